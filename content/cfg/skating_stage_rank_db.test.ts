@@ -4,6 +4,7 @@ import { mgrRank } from '../../src/hub/ranks/mgrRank';
 import { startHub } from '../../src/hub/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { RUSH, tracks } from '../tracks/tracks';
+import skating_config_db from './skating_config_db';
 import stages from './skating_stage_db';
 import rankings from './skating_stage_rank_db';
 
@@ -27,7 +28,8 @@ test('who skates without a fall and takes one speed-up is faster than all others
 
 test('a list does not end with the same time in all of its rows, and still changes in the third month', () => {
   vi.spyOn(Math, 'random').mockImplementation(seededRandom(LUCK));
-  startHub([mgrRank, mgrSkating], { name_db: [{ name: 'Ann', name1: 'ann' }], skating_stage_rank_db: rankings });
+  const name_db = [{ name: 'Ann', name1: 'ann' }];
+  startHub([mgrRank, mgrSkating], { name_db, skating_config_db, skating_stage_rank_db: rankings });
   const days = Array.from({ length: 90 }, () => {
     mgrSkating.beginDay();
     return runs.map(({ id }) => mgrSkating.getStageRandDatas(id)!);

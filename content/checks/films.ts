@@ -56,7 +56,7 @@ function faultsOfTime(film: Film): string[] {
   return faults;
 }
 
-/** On every screen the player must see who appears, who acts while the film waits, and the animal that a shot follows. */
+/** Every screen must show who appears, who acts while the film waits, and the animal that a shot follows. */
 function faultsOfPicture(film: Film): string[] {
   if (!film.backdrop) return [];
   const schedule = new Schedule(film);

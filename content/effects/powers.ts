@@ -63,29 +63,43 @@ const fromHands = ({ piece, colors, light, gravity, turn }: Matter) =>
     }),
   );
 
-/** Wings unfold behind the spirit, and keep beating softly. */
-const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size: number, delay = 0) => [
-  shine('glow', {
+/**
+ * Wings appear behind the spirit, and keep beating softly. After every beat, the next pair takes the place of the one
+ * before, so that the last pair can fade away.
+ */
+function wingsAt({ wings, light }: Matter, x: number, y: number, z: number, size: number, delay = 0) {
+  const pair = {
     delay,
-    size: size * 0.9,
-    at: [x, y - 10, z - 6],
-    colors: light,
-    opacity: 0.55,
-  }),
-  stream('rays', {
-    delay,
-    rate: 0.7,
-    size: size * 1.25,
-    life: 3.2,
-    at: [x, y, z - 8],
-    colors: light,
-    turn: ALL_ROUND,
-    spin: 12,
-    grow: STEADY,
-    fade: [0, 0, 0.35, 0.6, 0.65, 0.6, 1, 0],
-  }),
-  shine(wings, { delay, size, life: 1.6, at: [x, y, z], grow: [0, 0.94, 0.5, 1.06, 1, 0.94] }),
-];
+    size,
+    life: 2,
+    at: [x, y, z],
+    grow: [0, 0.95, 0.25, 1.05, 0.5, 0.95, 0.75, 1.05, 1, 0.95],
+    fade: [0, 0, 0.3, 1, 0.7, 1, 1, 0],
+  } as const;
+  return [
+    shine('glow', {
+      delay,
+      size: size * 0.9,
+      at: [x, y - 10, z - 6],
+      colors: light,
+      opacity: 0.55,
+    }),
+    stream('rays', {
+      delay,
+      rate: 0.7,
+      size: size * 1.25,
+      life: 3.2,
+      at: [x, y, z - 8],
+      colors: light,
+      turn: ALL_ROUND,
+      spin: 12,
+      grow: STEADY,
+      fade: [0, 0, 0.35, 0.6, 0.65, 0.6, 1, 0],
+    }),
+    flash(wings, pair),
+    stream(wings, { rate: 1, ...pair }),
+  ];
+}
 
 /** The element erupts where the spirit rises. */
 const eruption = ({ piece, colors, light, gravity, turn }: Matter, z: number, delay = 0) =>

@@ -13,7 +13,7 @@ const scene = (lift: number): readonly ViewNode[] => [
   backdrop(party('sky.jpg')),
   turning(image(party('beams.png'), { ...middle, centerX: 0, centerY: -lift, width: BEAMS, height: BEAMS }), 60),
   image(party('garland.png'), { centerX: 0, top: 0 }),
-  image(party('feast.png'), { centerX: 0, bottom: 0 }),
+  image(party('feast.png'), { name: 'feast', centerX: 0, bottom: 0 }),
 ];
 
 /**

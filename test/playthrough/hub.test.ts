@@ -100,6 +100,17 @@ test('whatever a channel adds finds space: nothing lies over a button', () => {
   );
 });
 
+test('there is a button for activities only if there are some', () => {
+  const hasButton = () => first.targets.some(({ node }) => node.name === 'cc_buttonHotActivity');
+  const before = first.registry.db.cop.hot_activity_list_v2.join(';');
+  const shown = [before, '', before].map((list) => {
+    first.playtest.setParameters({ hot_activity_list_v2: list });
+    first.run(1);
+    return hasButton();
+  });
+  expect(shown).toEqual([true, false, true]);
+});
+
 test('lists ask the hub to jump, even if it has no way of its own', () => {
   first.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.SIGN);
   first.run(1);

@@ -82,6 +82,8 @@ test('the pieces of a character, a pet or a staff', async () => {
     const record = JSON.parse(items[STORAGE_KEY]!);
     record.KEY_ROLE_DATA.unlockContracts = {};
     Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
+    // Enough of them would bring a staff at once.
+    record.SKATING_RECODE._fanFanEnergy = 0;
     items[STORAGE_KEY] = JSON.stringify(record);
   };
   const game = withChannel(await enterHub(before, 60, { changeStorage }));

@@ -227,6 +227,31 @@ test('what the server has given after the page was closed comes on the next visi
   expect(last.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：3');
 });
 
+test('an offer that was too expensive is not bought later, when the player has enough points', async () => {
+  const draw = await serve(TEN_DIAMONDS, THIRTY_POINTS);
+  const game = await enterHub();
+  await openWheel(game);
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.waitFor(EXCHANGE);
+  await answered(game);
+  loseAnswer(draw);
+  choose(game, '金币x1000');
+  await answered(game);
+  game.tap(`${EXCHANGE}/cc_btnClose`);
+  game.run(1);
+  for (const points of [10, 50]) {
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    game.run(2);
+    await answered(game);
+    game.run(6);
+    clearRewards(game);
+    expect(game.count(CURRENCY.drawPoints)).toBe(points);
+  }
+  const later = await enterHub(game, MINUTE);
+  for (let answer = 0; answer < 3; answer++) await answered(later);
+  expect([clearRewards(later), later.count(CURRENCY.drawPoints)]).toEqual([[], 50]);
+});
+
 /** On a bad line, a child draws, exchanges points, closes screens and the page, and has what the server has given. */
 test('whatever the connection does, each prize comes once', async () => {
   const draw = await serve(TEN_DIAMONDS, 2, THIRTY_POINTS, 7, 8);

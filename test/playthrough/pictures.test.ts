@@ -128,6 +128,18 @@ test('the guide of the first stage leads to its first answer', async () => {
   expect(mgrAnsweringGame.getEnergyCount()).toBe(energy - 1);
 });
 
+test('the last stages can be scrolled out from under the strip of other games', async () => {
+  const game = await enterHub();
+  game.playtest.switchOn('more_game_banner_switch', 'some_function');
+  game.openSample(LIST);
+  game.run(2);
+  const strip = game.find('MoreGameBanner')!;
+  const list = game.find(`${LIST}/cc_listStage`)!;
+  const top = strip.localToGlobal({ x: 0, y: 0 }).y;
+  expect(strip.visible).toBe(true);
+  expect(list.localToGlobal({ x: 0, y: list.height }).y).toBeLessThanOrEqual(top);
+});
+
 wildTaps('PanelAnsweringGamePreview');
 wildTaps(LIST);
 wildTaps(STAGE);

@@ -41,7 +41,6 @@ const icons: Record<string, Drawing> = {
   dance: emoji('ballet-shoes'),
   hot: emoji('fire'),
   theater: emoji('performing-arts'),
-  activity: emoji('party-popper'),
   role: own('girl', 'gold', 'pink'),
   house: emoji('house-with-garden'),
   school: emoji('graduation-cap', { grey: 262 }),

@@ -1,23 +1,23 @@
 /**
- * The files that a first game loads, for channels that want them loaded in advance. In debug mode Ctrl+P records such a
- * list.
+ * What a new player sees after the title, for channels that want it loaded in advance: the choice of her doll. In debug
+ * mode Ctrl+P records such a list.
  */
 import { LOG_TYPES, type ResLog } from '../../../src/start/preload/resLog';
 
 const view = LOG_TYPES.indexOf('prefab');
-const text = LOG_TYPES.indexOf('text');
 const picture = LOG_TYPES.indexOf('image');
 
-const views = ['PanelSplash', 'PanelGameLoading1', 'PanelDialog', 'PanelReconnectDialog'];
-const fonts = ['score', 'rank', 'laji', 'over', 'class', 'math', 'tips1', 'tips2', 'card'];
+const seven = [0, 1, 2, 3, 4, 5, 6];
+const pictures = [
+  ...['bg.jpg', 'title.png', 'petal_light.png'].map((name) => `ui/pnl_contract_init/${name}`),
+  ...seven.map((doll) => `ui/pnl_contract_init/petal_${doll}.png`),
+  ...seven.map((doll) => `icon/character/${doll}.png`),
+];
 
 export default {
   ver: 1,
   res_log: [
-    ...views.map((name) => ({ url: `res/ui/${name}.json`, type: view })),
-    ...fonts.flatMap((name) => [
-      { url: `res/font/num_${name}.fnt`, type: text },
-      { url: `res/font/num_${name}.png`, type: picture },
-    ]),
+    { url: 'res/ui/PanelContractInit.json', type: view },
+    ...pictures.map((name) => ({ url: `res/${name}`, type: picture })),
   ],
 } satisfies ResLog;

@@ -1,9 +1,9 @@
 /**
  * `npm run ceremony -- FROM TO [POWER]` makes a sheet of stills of the ceremony in which character TO replaces FROM, in
  * `shots/ceremony-FROM-TO.png`. `new` instead of FROM shows a first contract, and the words `fire`, `water`, `tall` and
- * `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
- * how her second lock opens, and `deerComes` and `deerLeaves` the two scenes of the deer. `12-13.5` among the words shows every second frame between these seconds. Below each still
- * are its draw calls and triangles, in brackets.
+ * `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, `unlock 2` how
+ * her second lock opens, and `deerComes` and `deerLeaves` the two scenes of the deer. `12-13.5` among the words shows
+ * every second frame between these seconds. Below each still are its draw calls and triangles, in brackets.
  */
 import { POWER } from '../../../src/contracts/shared';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';

@@ -46,5 +46,6 @@ export default root([
   ]),
   backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
-  gridAdPlace({ left: 0, centerY: -200 }),
+  // On the counter, until the plates come.
+  gridAdPlace({ centerX: -184, centerY: -112 }),
 ]);

@@ -70,10 +70,8 @@ export default root([
     ribbon('女王的阴谋', { y: 96, width: 360 }),
     plate('pill', '谁被女王控制？', 300, 60, { x: -150, y: 176, fontSize: 30 }),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    gridAdPlace(),
-    button('寻找线索', { name: 'buttonStart', size: 'large', width: 290, y: -130 }),
-  ]),
+  gridAdPlace({ left: 0, centerY: -262 }),
+  group({ centerX: 0, bottom: 0 }, [button('寻找线索', { name: 'buttonStart', size: 'large', width: 290, y: -130 })]),
   group({ right: 0, top: 0 }, [
     button('跳过', { name: 'buttonSkip', tone: 'lilac', size: 'small', width: 120, x: -76, y: 62 }),
     otherGamesPlace({ x: -101, y: 160 }),

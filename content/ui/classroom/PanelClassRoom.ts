@@ -113,6 +113,6 @@ export default root([
       { space: 30 },
     ),
   ]),
-  group({ name: 'gridAdNode', left: 0, centerY: -200 }),
+  group({ name: 'gridAdNode', right: 140, centerY: -222 }),
   otherGamesPlace({ left: 0, centerY: -402 }),
 ]);

@@ -17,8 +17,8 @@ export default dialog({
       fontSize: 23,
     }),
     // The share block shows its reward here.
-    box({ width: 340, height: 12 }),
+    box({ width: 340, height: 50 }),
   ],
   buttons: [button('好 的', { name: 'buttonOk', size: 'large', width: 240 })],
-  over: [shareBlock({ centerX: 0, bottom: 72 }, 'onNight')],
+  over: [shareBlock({ centerX: 0, bottom: 110 })],
 });

@@ -88,6 +88,6 @@ export default root([
   ]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, y: 30 })]),
   backButton({ slider: 'topLeftNode' }),
-  gridAdPlace({ left: 0, centerY: -200 }),
+  gridAdPlace({ left: 0, centerY: -270 }),
   otherGamesPlace({ left: 0, centerY: -380 }),
 ]);

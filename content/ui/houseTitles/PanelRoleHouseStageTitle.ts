@@ -2,4 +2,4 @@
 import { gridAdPlace } from '../../kit';
 import { titleWardrobe } from './wardrobe';
 
-export default titleWardrobe([gridAdPlace({ y: -420 })]);
+export default titleWardrobe([gridAdPlace({ x: -288, y: -500 })]);

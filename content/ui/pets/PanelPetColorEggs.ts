@@ -39,6 +39,6 @@ export default root([
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
     ]),
   ]),
-  gridAdPlace({ centerX: 0, bottom: 0 }),
+  gridAdPlace({ left: 0, centerY: -346 }),
   backButton({ y: 58 }),
 ]);

@@ -33,6 +33,7 @@ export default petHome({
       }),
       button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
     ]),
-    otherGamesPlace({ left: 0, centerY: -190 }),
+    // Below the balls.
+    otherGamesPlace({ left: 0, centerY: 92 }),
   ],
 });

@@ -50,12 +50,12 @@ export default dialog({
       label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: palette.berry }),
     ]),
     // The share block shows its reward here.
-    box({ width: 340, height: 8 }),
+    box({ width: 340, height: 46 }),
   ],
   buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 240 })],
   over: [
     ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), top: -26 }),
-    shareBlock({ centerX: 0, bottom: 72 }, 'onNight'),
+    shareBlock({ centerX: 0, bottom: 110 }),
     nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],
 });

@@ -17,8 +17,8 @@ export function openPartLottery() {
 }
 
 /**
- * Whether the ad point of the lottery is open, and a suit is left for the player. In the plain makeup game she could not
- * wear it.
+ * Whether the ad point of the lottery is open, and a suit is left for the player. In the plain makeup game she could
+ * not wear it.
  */
 export const hasPartLottery = () =>
   !isMakeupOnly() && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.chooseSuit() !== null;

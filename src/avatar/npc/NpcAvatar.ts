@@ -64,6 +64,7 @@ export class NpcAvatar extends Sprite3D {
   private changeMaterials(change: (material: GameMaterial) => void) {
     for (const model of [this.body, this.hair]) model.changeMaterials(change);
   }
+  /** @public For figures far away. Near the camera, the head shows through the hair meanwhile. */
   fadeout(seconds?: number) {
     for (const model of [this.body, this.face, this.hair]) model.playFadoutAnim(seconds);
   }

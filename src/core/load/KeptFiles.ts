@@ -18,13 +18,12 @@ export class KeptFiles {
   private readonly files = new Map<Resource, boolean>();
   private isOver = false;
 
-  /** With `withWorn`, files that are needed only once stay as long as the others. */
-  constructor(private readonly withWorn: boolean) {
+  constructor() {
     KeptFiles.all.add(this);
   }
   add(file: Resource, isForOnce: boolean) {
     if (this.isOver || this.files.has(file)) return;
-    this.files.set(file, isForOnce && !this.withWorn);
+    this.files.set(file, isForOnce);
     file.addReference();
   }
   private letGo(file: Resource) {

@@ -89,8 +89,11 @@ export class ResLoader {
     for (const each of [item].flat()) {
       if (!each) continue;
       const request = typeof each === 'string' ? { url: each, type } : each;
+      // What two dolls wear one after the other is needed longer.
+      const isShared = this.urls.some(({ url }) => url === request.url);
+      if (this.isForOnce && !isShared) this.forOnce.add(request.url);
+      else this.forOnce.delete(request.url);
       this.urls.push(request);
-      if (this.isForOnce) this.forOnce.add(request.url);
     }
   }
   /** Calls `add`, which adds clothes and the like: they stay in memory until a doll wears them, and not longer. */
@@ -186,11 +189,10 @@ export class ResLoader {
 
   /**
    * Keeps the files in memory until the returned object ends: `this.own(loader.keepFiles())`. Otherwise they may be
-   * freed if nobody uses them within some seconds. Clothes stay only until a doll wears them, unless `withWorn` is set.
-   * Loaders that report to this one keep theirs in the same way.
+   * freed if nobody uses them within some seconds. Loaders that report to this one keep theirs in the same way.
    */
-  keepFiles(withWorn = false): KeptFiles {
-    this.kept = new KeptFiles(withWorn);
+  keepFiles(): KeptFiles {
+    this.kept = new KeptFiles();
     if (this.isLoaded) this.handOver();
     return this.kept;
   }

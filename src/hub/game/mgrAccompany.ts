@@ -92,8 +92,8 @@ export class mgrAccompany extends _mgrBase {
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.companion);
   }
   /**
-   * Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. It is
-   * a garment, and in the plain makeup game she could not wear it.
+   * Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. It
+   * is a garment, and in the plain makeup game she could not wear it.
    */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isTutorialOver);

@@ -47,6 +47,7 @@ const STRIP_OFFSET_Y = -88;
 const BANNER_BUTTON_ABOVE_Y = -90;
 
 const NODES = {
+  cc_feast: 'Image',
   cc_bg: 'Box',
   cc_itemName: 'Label',
   cc_itemIcon: 'Image',
@@ -94,6 +95,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     mgrAlert.celebrateThing(this.itemIcon);
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
+    // The strip would cover the faces of the friends.
+    this.feast.visible = !MoreGameBanner.isShownFor(this);
     const hasBannerButton = this.own(new BannerButton(SLOT.bannerButton)).addTo(this.spriteBanner);
     if (hasBannerButton && MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
   }

@@ -9,8 +9,6 @@ import { mgrGame } from '../game/mgrGame';
 import type { HubView, NodeName } from './HubView';
 
 const { cop } = db;
-/** The icon of the activities if there are none. */
-const NO_ACTIVITY = 'res/ui/icon/activity.png';
 const isOn = (name: string) => mgrSdk.getSubCop(name) !== 0;
 
 const RULES = {
@@ -52,7 +50,9 @@ export function refreshPrivacyText(hub: HubView) {
   hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
 }
 
-/** Gives the button for activities the picture of the newest one in this edition. */
+/** Gives the button for activities the picture of the newest one in this edition. Without any there is no button. */
 export function refreshActivityIcon(hub: HubView) {
-  hub.spriteHotActivity.skin = newestOf(hotActivities())?.panelMainIcon ?? NO_ACTIVITY;
+  const newest = newestOf(hotActivities());
+  hub.spriteHotActivity.skin = newest?.panelMainIcon ?? '';
+  hub.buttonHotActivity.node.visible = newest !== undefined;
 }

@@ -115,6 +115,10 @@ export class Stage extends Sprite {
   get touched(): Sprite | null {
     return this.#pointer.target;
   }
+  /** Set this to pass a touch on to a node that lies below the touched one. */
+  set touched(node: Sprite) {
+    this.#pointer.target = node;
+  }
   /** The node that the pointer reaches at a stage point: the stage itself if no other one catches it. */
   nodeAt(x: number, y: number): Sprite {
     return hitTest(this, x, y) ?? this;

@@ -10,7 +10,7 @@ import { _G } from '../../core/_G';
 import type { Sending } from '../../core/MsgHandler';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import type { Sprite, XY } from '../../platform';
+import { type Sprite, stage, type XY } from '../../platform';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { HOLE_SIZE, MaskStyle } from '../constants';
 import type { GuideStep } from './GuideScript';
@@ -82,6 +82,7 @@ function withNode(target: GuideTarget, act: (guide: PanelGuide, node: Sprite) =>
 }
 /** Passes a tap on to a node, whichever way it listens. A toggle accepts "dummy" as a finger. */
 function press(node: Sprite, finger?: 'dummy') {
+  stage.touched = node;
   node.event('click');
   node.event('uibutton_click', finger);
 }

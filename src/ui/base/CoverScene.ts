@@ -29,11 +29,11 @@ export abstract class CoverScene extends Box {
   }
 
   /**
-   * Keeps what the scene's loader brings until the scene ends. It is used bit by bit, however long the player takes for
-   * her taps, and some of it twice: who leaves may wear the same shoes as who arrives.
+   * Keeps what the scene's loader brings until the scene ends, because it is used bit by bit, however long the player
+   * takes for her taps. Clothes stay until they are worn.
    */
   protected keep(loader: ResLoader): ResLoader {
-    this.files = loader.keepFiles(true);
+    this.files = loader.keepFiles();
     return loader;
   }
   override destroy() {

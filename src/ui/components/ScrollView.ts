@@ -61,6 +61,8 @@ export class ScrollView extends Script {
    * the bottom edge if it scrolls up and down.
    */
   isSpread = false;
+  /** The room that a spread column leaves free at the bottom of the screen. */
+  foot = 0;
 
   private _content: Sprite | null = null;
   private readonly finger = new Vec2();
@@ -150,7 +152,7 @@ export class ScrollView extends Script {
   protected spread(needed: number) {
     const { owner } = this;
     if (this.vertical) {
-      owner.height = stage.height - owner.localToGlobal({ x: 0, y: 0 }).y;
+      owner.height = stage.height - this.foot - owner.localToGlobal({ x: 0, y: 0 }).y;
       return;
     }
     const free = Math.max(0, stage.width - needed);

@@ -76,6 +76,8 @@ function spark({ transform }: Sprite3D, seconds: number, heart: XYZ, wayAt: (pro
     transform.localScale = { x: size, y: size, z: size };
     transform.localPosition = { x: heart.x * way, y: heart.y * way, z: heart.z * way };
   };
+  // The first step of a tween comes a frame later.
+  show(wayAt(0));
   return tween()
     .during(seconds, (progress) => show(wayAt(progress)), Ease.sineOut)
     .call(() => show(0));

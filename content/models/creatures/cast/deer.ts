@@ -118,8 +118,11 @@ const scrape = (at: number): Keys => [
   [at + 0.36, { turn: { arm_L: [14, 0, 0], head: [12, 0, 0] } }],
   [at + 0.5, {}],
 ];
-const nuzzles = together(glad, { turn: { neck: [10, -14, 10], head: [8, -12, 12] } });
-const rubs = together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } });
+/** Towards the doll, with a step to the side that keeps its muzzle out of her hair. */
+const aside: Pose = { move: { root: [0.07, 0, 0] } };
+const toDoll = together(looks.toDoll, aside);
+const nuzzles = together(glad, aside, { turn: { neck: [6, -4, 8], head: [6, -4, 10] } });
+const rubs = together(nuzzles, { turn: { neck: [8, -4, 4], head: [8, -4, 4] } });
 const rears = together(glad, {
   turn: {
     body: [-24, 0, 0],
@@ -141,7 +144,7 @@ const motions: Creature['clips'] = {
     spot: HUB,
     blinks: [3.4],
     always: stands,
-    keys: [...scrape(0.4), ...scrape(0.95), ...hold(2, 2.8, looks.toDoll)],
+    keys: [...scrape(0.4), ...scrape(0.95), ...hold(2, 2.8, toDoll)],
   }),
   /** The deer puts its cheek into the doll's hand. */
   [MODEL_ANIM.BXCL_HUDONG]: act(rig, {
@@ -149,7 +152,7 @@ const motions: Creature['clips'] = {
     spot: HUB,
     always: stands,
     keys: [
-      [0.6, looks.toDoll],
+      [0.6, toDoll],
       [1.1, nuzzles],
       [1.6, rubs],
       [2.1, nuzzles],

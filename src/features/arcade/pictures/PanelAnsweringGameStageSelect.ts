@@ -14,7 +14,8 @@ import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
 /** Statistics event: the list was opened. */
 const OPENED = 25005;
 const STAGE = 25100;
-const OTHER_GAMES = { slot: 5, offsetY: -130 };
+/** The strip of other games, and the room for it below the stages. */
+const OTHER_GAMES = { slot: 5, offsetY: -130, room: 196 };
 
 const NODES = {
   cc_labelEnergy: 'Label',
@@ -37,6 +38,8 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
     listStage.onItemCreate = () => fadeInEntry(new answeringGameStageSelectItem());
     listStage.onItemChange = (item, index) => item.setStage(this.stageIds[index]!);
+    MoreGameBanner.setBannerVisible(this, true, OTHER_GAMES.slot, OTHER_GAMES.offsetY);
+    if (MoreGameBanner.isShownFor(this)) listStage.foot = OTHER_GAMES.room;
     const current = mgrAnsweringGame.getCurStageId(CHAPTER);
     listStage.updateList(this.stageIds.length, Math.max(0, this.stageIds.indexOf(current)));
     this.registerMsg({
@@ -44,7 +47,6 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
       ANSWERING_GAME_STAGE_FINISHED: () => listStage.updateItems(),
       ANSWERING_GAME_RESULT_TO_COLLECT: () => this.close(),
     });
-    MoreGameBanner.setBannerVisible(this, true, OTHER_GAMES.slot, OTHER_GAMES.offsetY);
     GameStatistics.statisCommonEvent(OPENED);
     this.own(GameStatistics.stay(STAGE));
   }

@@ -83,6 +83,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private hasAgreed = false;
   private dishes!: Dishes;
   private plates!: Plates;
+  private gridAd: vGridAdNode | null = null;
   /** Whether an ad was watched for the classmate at the counter. */
   private bUsedAdv = false;
   private correctCount = 0;
@@ -103,7 +104,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   override buildUi() {
     showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
-    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+    this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.dishes = this.own(new Dishes(tablePlaces(this), (foodId, item) => this.onClickFoodItem(foodId, item)));
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
@@ -163,6 +164,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.buttonStart.node.visible = start;
     this.nodeFoods.visible = foods;
     this.layoutPlates.node.visible = plates;
+    this.gridAd?.setshowGrid(!plates);
     this.refreshButtons();
   }
 

@@ -136,7 +136,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       center: this.bring(this.spriteCenterRole, 'q_bianjiabs2', 0, 160),
     };
     this.figures.right.scaleX = -1;
-    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.wayOn = new WayOn(this, () => !this.isForHeroine && mgrGame.tryEnterMain());
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
@@ -288,6 +287,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     show(this.buttonStart.node);
     show(this.buttonClose.node);
     show(this.spriteTitle);
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 

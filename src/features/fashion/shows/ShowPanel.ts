@@ -214,7 +214,7 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     if (done) motion.call(this.ifOpen(done));
     motion.start();
   }
-  /** The camera flies down from above, through the last arch. Its sign would fill the screen, so it hangs there later. */
+  /** The camera flies down from above, through the last arch. Its sign would fill the screen, so it comes later. */
   protected flyIn(done: Done) {
     const sign = this.stage.signBehind(this.opening.z);
     sign?.hide();

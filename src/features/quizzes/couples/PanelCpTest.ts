@@ -56,7 +56,7 @@ const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
 /**
  * How many seconds the scene plays. Until then nobody can leave. The recording ends a little earlier. The light at the
- * start covers the whole screen when the player's character leaves and the two friends come.
+ * start is brightest when the player's character leaves and the two friends come.
  */
 const SHOW = { covered: 0.3, seconds: 8, recorded: 6 };
 

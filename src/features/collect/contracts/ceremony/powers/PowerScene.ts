@@ -9,7 +9,7 @@ import { mgrSound } from '../../../../../core/sound/mgrSound';
 import { Sprite3D } from '../../../../../platform';
 import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
-import { becomeSpark } from '../../../../../ui/effects/motions3d';
+import { becomeSpark, comeFromSpark } from '../../../../../ui/effects/motions3d';
 import type { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
 import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, putGem, SKY, SURPRISE } from '../steps';
@@ -129,6 +129,11 @@ export class PowerScene {
     const { arrives, waits } = this.form.spirit;
     this.spirit.active = true;
     this.spirit.playAnimations([arrives[0], waits[0]], [arrives[1], waits[1]]);
+    // The spirit of water comes from outside of the picture.
+    if (this.power === POWER.water) return;
+    tween(this.spirit)
+      .then(comeFromSpark(this.spirit, ELEMENTS[this.power].vanishes, BEHIND_HER))
+      .start();
   }
   private sendSpiritHome() {
     const [body, face] = this.form.spirit.leaves;
