@@ -131,8 +131,8 @@ export class Shortcuts {
     return Object.entries(db.cop).flatMap(([name, value]) => (isAllOff(value) ? name : []));
   }
   /**
-   * Switches online parameters on, in all their slots; "share_mode=2" sets them to 2. Returns their previous values, for
-   * `setParameters`.
+   * Switches online parameters on, in all their slots; "share_mode=2" sets them to 2. Returns their previous values,
+   * for `setParameters`.
    */
   switchOn(...settings: readonly string[]): Record<string, string> {
     const cop = db.cop as unknown as Readonly<Record<string, unknown>>;
