@@ -265,11 +265,17 @@ const LOCKED = 14;
 /** What figures and things are made of, except those of the hub. */
 const MODELS = /^res\/(model|texture)\/(?!room)/;
 
-test.each<readonly [string, before: number | null, (game: Game) => Ceremony]>([
+test.each<readonly [string, before: number | null, (game: Game) => Ceremony, isOnHub?: boolean]>([
   ['a doll', null, ({ registry }) => new registry.ContractAnim({ nextContract: 6 })],
   ['a person', null, ({ registry }) => new registry.ContractAnim({ nextContract: 14 })],
   ['a person who follows another one', 14, ({ registry }) => new registry.ContractAnim({ nextContract: 17 })],
   ['the spirit of fire', null, ({ registry }) => new registry.ContractAnim({ nextContract: 6, powerId: POWER.fire })],
+  [
+    'the spirit of fire, called from the hub,',
+    null,
+    ({ registry }) => new registry.ContractAnim({ nextContract: 6, powerId: POWER.fire }),
+    true,
+  ],
   ['a princess with a film of her own', null, ({ registry }) => new registry.ContractAnim({ nextContract: 25 })],
   [
     'a character who is locked away',
@@ -279,16 +285,18 @@ test.each<readonly [string, before: number | null, (game: Game) => Ceremony]>([
   ['the deer', null, ({ inside }) => new inside.PetCallAnim()],
 ])(
   'however little memory there is, %s brings everything along for a child who takes her time',
-  async (_, before, create) => {
+  async (_, before, create, isOnHub) => {
     const watch = async (megabytes: number, patience: number) => {
       const game = await enterHub();
       const { registry } = game;
       game.frameMs = 100;
       vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
       if (before) registry.mgrGame.setContractRole(before);
-      // She comes from a game: neither a hub below nor a doll in the pool keeps a body in memory.
-      game.playtest.enter('PanelCollectRoleDetail');
-      game.waitFor('PanelCollectRoleDetail', 30);
+      if (!isOnHub) {
+        // She comes from a game: neither a hub below nor a doll in the pool keeps a body in memory.
+        game.playtest.enter('PanelCollectRoleDetail');
+        game.waitFor('PanelCollectRoleDetail', 30);
+      }
       const ceremony = registry.mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(create(game));
       ceremony.startAnim();
       game.run(1);

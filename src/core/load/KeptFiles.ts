@@ -23,7 +23,8 @@ export class KeptFiles {
   }
   add(file: Resource, isForOnce: boolean) {
     if (this.isOver || this.files.has(file)) return;
-    this.files.set(file, isForOnce);
+    // What a doll on another screen already wears may be gone with her before it is needed here.
+    this.files.set(file, isForOnce && !KeptFiles.isUsed(file));
     file.addReference();
   }
   private letGo(file: Resource) {
