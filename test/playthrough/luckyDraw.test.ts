@@ -121,7 +121,8 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   choose(game, '金币x1000');
   await answered(game);
   game.errors.expect(/积分不足/);
-  choose(game, '仙子娃娃');
+  // She taps again while the server thinks.
+  for (let tap = 0; tap < 2; tap++) choose(game, '仙子娃娃');
   await answered(game);
   expect(clearRewards(game)).toEqual(['积分不足']);
   expect([gained().coins, game.count(CURRENCY.drawPoints)]).toEqual([1000, 10]);

@@ -55,7 +55,7 @@ export class MoveHint extends Image {
   private play() {
     const stroke = () => {
       const panel = this.parent;
-      // It closed while something was still moving there that then called for the hand.
+      // It had closed before a movement there ended and called for the hand.
       if (!panel) return;
       const points = this.way().map(({ x, y }) => panel.globalToLocal({ x, y }));
       tween<Sprite>(this, true)

@@ -170,8 +170,7 @@ export class mgrLuckDraw extends _mgrBase {
     // A player with too few points only hears the server's refusal. Repeated later, the request could spend her points.
     // As long as something is unanswered, she may have more of them than the game knows.
     const mayPay = models.mItem.enoughItem(CURRENCY.drawPoints, needScore) || this.isWaiting;
-    if (mayPay) this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost);
-    else this.requestRouletteData(PATH.exchange, { ...own, requestId: generateUUID() }, done, lost);
+    this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost, mayPay);
   }
   static requestExchangeList() {
     this.requestRouletteData(PATH.offers, {}, (answer) => {
@@ -208,16 +207,20 @@ export class mgrLuckDraw extends _mgrBase {
     else if (change > 0) models.mItem.addItem(points, change, ITEM_REASON.pointsExchanged);
   }
 
-  /** Requests something that the server does only once. Returns false if it is still being asked. */
+  /**
+   * Requests something that the server does only once. If its answer gets lost, the game asks again later, unless
+   * `isRepeated` is false. Returns false if the server is still being asked.
+   */
   private static requestOnce<Asked extends Path>(
     wish: string,
     path: Asked,
     own: Fields,
     done: (answer: Answers[Asked]) => void,
     failed: (reason: string) => void,
+    isRepeated = true,
   ): boolean {
     if (this.asked.has(wish)) return false;
-    const requestId = openWish(SAVED.lucky_draw_unanswered, wish);
+    const requestId = isRepeated ? openWish(SAVED.lucky_draw_unanswered, wish) : generateUUID();
     this.asked.add(wish);
     const end = (isAnswered: boolean) => {
       this.asked.delete(wish);
