@@ -151,6 +151,7 @@ test('who turns back while the next screen of a guide loads is not stuck', async
     for (let idle = 0; idle < 4 && guideOf(game); idle++) {
       game.run(2);
       game.setConnection(() => ({ delay: 20 }));
+      const before = game.panels;
       if (tapSign(game)) idle = 0;
       game.run(0.1);
       if (game.playtest.openPanels.some((panel) => CURTAIN.test(panel))) game.run(7);
@@ -158,6 +159,8 @@ test('who turns back while the next screen of a guide loads is not stuck', async
       if (!game.playtest.canTap('wayBack')) continue;
       turned.push(name);
       game.tap('wayBack');
+      game.run(1);
+      expect(game.panels).toEqual(before);
       // A guide that blocks the game gives up after some seconds, and logs an error.
       game.run(10);
     }
