@@ -301,7 +301,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   private closeInterstitial() {
     const { mgrAdv } = registry;
     if (db.cop.b_open_next_panel_close_inster !== 1) return;
-    const point = db.get_ad_banner_int_ui_db(this.panelName)?.intEventId;
+    const point = db.get_ad_banner_int_ui_db_map()[this.panelName]?.intEventId;
     if (!point || point !== mgrAdv.curShowInster) return;
     mgrAdv.closeAdv(point as AdPoint);
     mgrAdv.curShowInster = '';
