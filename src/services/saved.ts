@@ -26,6 +26,8 @@ export const SAVED = saveKeys({
   extraBonusReward: shape.flag(false),
   /** How often each gift code was redeemed. */
   innerCdkData: shape.counts(),
+  /** The `requestId` of each gift code that the server has not answered. */
+  unansweredGiftCodes: shape.mapOf(shape.text()),
   /** Whether the reward for subscribing to the feed was collected. */
   B_OBTAINED_FEED_SUBSCRIBE: shape.flag(false),
   /** Whether the player may still be asked for a review, and whether today. */

@@ -124,13 +124,26 @@ export class Shortcuts {
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
   }
-  /** Switches online parameters on, in all their slots. Returns their previous values, for `setParameters`. */
-  switchOn(...names: readonly string[]): Record<string, string> {
+  /** The online parameters that are off, in all their slots. */
+  get offParameters(): string[] {
+    const isOff = (value: unknown) => value === 0 || value === false;
+    const isAllOff = (value: unknown) => (Array.isArray(value) ? value.length > 0 && value.every(isOff) : isOff(value));
+    return Object.entries(db.cop).flatMap(([name, value]) => (isAllOff(value) ? name : []));
+  }
+  /**
+   * Switches online parameters on, in all their slots; "share_mode=2" sets them to 2. Returns their previous values,
+   * for `setParameters`.
+   */
+  switchOn(...settings: readonly string[]): Record<string, string> {
     const cop = db.cop as unknown as Readonly<Record<string, unknown>>;
-    const before = Object.fromEntries(names.map((name) => [name, [cop[name]].flat().join(';')]));
-    const on = (name: string) => (name.includes('ratio') ? ALWAYS : 1);
-    const slots = (name: string) => new Array(Array.isArray(cop[name]) ? MOST_SLOTS : 1);
-    this.setParameters(Object.fromEntries(names.map((name) => [name, slots(name).fill(on(name)).join(';')])));
+    const before: Record<string, string> = {};
+    const after: Record<string, string> = {};
+    for (const setting of settings) {
+      const [name = '', value = name.includes('ratio') ? ALWAYS : 1] = setting.split('=');
+      before[name] = [cop[name]].flat().join(';');
+      after[name] = new Array(Array.isArray(cop[name]) ? MOST_SLOTS : 1).fill(value).join(';');
+    }
+    this.setParameters(after);
     return before;
   }
   /** Sends the channel a request, as if it came from the game. */

@@ -33,7 +33,7 @@ const STILL_FRAMES = 2;
 const FLOATING = 8;
 const MEGABYTE = 2 ** 20;
 /** Match the names of buttons that lead back, the clearest first. */
-const WAYS_OUT = [/close|back|exit|cancel|skip/i, /no$/i, /(ok|yes|sure|step|finish|next)$/i];
+const WAYS_OUT = [/close|back|exit|cancel|skip/i, /(no|thank|tks|giveup)$/i, /(ok|yes|sure|step|finish|next|get)$/i];
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 

@@ -1,6 +1,7 @@
 /** The blind boxes, from the hub's door until they are empty. */
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
+import type { Scene3D } from '../../src/platform';
 import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
@@ -50,6 +51,19 @@ test('a box that is given up comes back; an empty shelf stays empty after a rest
   later.tap('PanelMangHe/cc_buttonClose');
   later.waitFor('PanelMain', 20);
   expect(later.panels).not.toContain('PanelMangHe');
+});
+
+test('on a slow connection the chosen box stays on the shelf until it flies to the player', async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  const shelf = game.find('PanelMangHe/cc_boxesNode')!.children.at(-1) as Scene3D;
+  const state = () => [game.panels.at(-1), shelf.root.getChildByName('manghe4')!.active];
+  game.setConnection(() => ({ delay: 3 }));
+  tapBox(game, 4);
+  expect(state()).toEqual(['PanelMangHe', true]);
+  game.waitFor('PanelMangHeOpen');
+  game.run(1);
+  expect(state()).toEqual(['PanelMangHeOpen', false]);
 });
 
 test('an ad for a box that did not open opens the next one', async () => {

@@ -1,14 +1,19 @@
 /**
- * Whatever the online parameters switch on, buttons stay apart and on the screen. Each panel opens with its sample,
- * once for each parameter that it reads and that is off by default, and for each combination.
- * `PANELS=PanelOver,PanelPhone npx vitest run test/playthrough/parameters` tests these.
+ * Whatever the online parameters switch on, buttons stay apart and on the screen, each of them does something, and the
+ * player can leave. Each panel opens with its sample, once for each parameter that it reads and that is off by default,
+ * and for each combination. `PANELS=PanelOver,PanelPhone npx vitest run test/playthrough/parameters` tests these.
  */
 import { expect, test } from 'vitest';
+import { RECORD_STATUS } from '../../src/services/channel/codes';
 import type { AnyPanel } from '../../src/start/Sample';
 import { SCREENS } from '../../tools/shot/screen';
 import { LUCK, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
-import { Game } from './Game';
+import { closeVideos } from './channel';
+import { startWithEverything } from './everything';
+import type { Game } from './Game';
+import { shownBelow } from './onScreen';
+import { enterHub } from './services';
 
 /** After this many days every panel has been tested. */
 const DAYS = 12;
@@ -29,6 +34,10 @@ const COMMENTS = 'cc_topNode lies over cc_topNode';
 /** Dialogs have another button while the banner of a native ad is there. */
 const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
 
+/** How often a player presses something to leave a panel. */
+const MOST_TAPS = 12;
+const STATISTICS = /megadata/i;
+
 /** What channels switch on together. */
 const COMBINATIONS: readonly (readonly string[])[] = [
   ['b_headline_strict_ad', 'b_show_adv_cost'],
@@ -37,26 +46,34 @@ const COMBINATIONS: readonly (readonly string[])[] = [
   ['b_headline_strict_ad', BANNER_BUTTON],
   ['b_adv_reward_confirm', BANNER_BUTTON],
   ['share_mode', 'isItemGetShareFirst'],
+  ['share_mode=2'],
+  ['share_mode=2', 'b_video_share_full_screen'],
   [BANNER_BUTTON, 'more_game_banner_switch', 'some_function'],
 ];
 
-/** Opens panels in one game, as long as each of them leaves it on the hub. */
+/** Tells what is wrong with an open panel while parameters with these names are on. */
+type Search = (game: Game, panel: AnyPanel, names: readonly string[]) => readonly string[];
+
+/** Opens panels in one game, as long as each of them leaves it on the hub, and searches there. */
 class Looker {
   private game!: Game;
   private home: readonly AnyPanel[] = [];
   /** The online parameters that the game has read. */
   private readonly reads = new Set<string>();
 
-  private constructor(private readonly screen: readonly [number, number]) {}
-  static async start(screen: readonly [number, number]) {
-    const looker = new Looker(screen);
+  private constructor(
+    private readonly start: () => Promise<Game>,
+    private readonly search: Search,
+  ) {}
+  /** `start` starts a game that is on the hub. */
+  static async create(start: () => Promise<Game>, search: Search) {
+    const looker = new Looker(start, search);
     await looker.goHome();
     return looker;
   }
   private async goHome() {
     if (this.home.length > 0 && this.game.playtest.openPanels.join() === this.home.join()) return;
-    this.game = await Game.newPlayer({ screen: this.screen });
-    this.game.enterHub();
+    this.game = await this.start();
     this.game.frameMs = 100;
     this.home = this.game.playtest.openPanels;
     const { reads } = this;
@@ -73,14 +90,7 @@ class Looker {
   get panels() {
     return this.game.playtest.allPanels.filter((panel) => !LEFT_OUT.test(panel));
   }
-  private isOff(name: string): boolean {
-    const { cop } = this.game.registry.db;
-    const value: unknown = cop[name as keyof typeof cop];
-    if (Array.isArray(value)) return value.length > 0 && value.every((slot) => slot === 0);
-    return value === 0 || value === false;
-  }
-
-  /** Opens a panel with these parameters switched on. Returns what overlaps there, and which parameters were read. */
+  /** Opens a panel with these parameters switched on. Returns what is wrong there, and which parameters were read. */
   private async look(panel: AnyPanel, names: readonly string[]) {
     await this.goHome();
     const { game } = this;
@@ -98,15 +108,18 @@ class Looker {
       if (names.includes(BANNER_BUTTON)) playtest.open('PanelNativeBanner');
       // Something that the parameters open over the panel may keep it from finishing.
       for (let half = 0; half < 20 && !playtest.isComplete(panel); half++) game.run(0.5);
+      playtest.uncover(panel);
       game.run(6);
-      const clashes = playtest.clashesOn(panel).filter((clash) => clash !== COMMENTS);
       const reads = [...this.reads];
+      const faults = this.search(game, panel, names);
       playtest.closeAllBut(...this.home);
       game.run(0.5);
-      return { clashes, reads };
+      return { faults, reads };
     } catch (error) {
       this.home = [];
-      return { clashes: [`${error}`], reads: [] };
+      // Some panels open only while they have something to show. Others may not fail without any parameter.
+      if (names.length === 0 && playtest.isOpen(panel)) throw error;
+      return { faults: [`${error}`], reads: [] };
     } finally {
       Math.random = random;
       playtest.setParameters(before);
@@ -115,35 +128,113 @@ class Looker {
   /** Returns what is wrong with a panel only while some parameters are on. */
   async faultsOf(panel: AnyPanel): Promise<string[]> {
     const first = await this.look(panel, []);
-    const usual = new Set(first.clashes);
+    const usual = new Set(first.faults);
     const known = new Set(first.reads);
-    const faults: string[] = [];
+    const found: string[] = [];
     const tryWith = async (names: readonly string[]) => {
-      const { clashes, reads } = await this.look(panel, names);
+      const { faults, reads } = await this.look(panel, names);
       for (const name of reads) known.add(name);
-      const isNew = (clash: string) => !usual.has(clash);
-      if (!clashes.some(isNew)) return;
+      const isNew = (fault: string) => !usual.has(fault);
+      if (!faults.some(isNew)) return;
       // Things that move may have overlapped by chance.
-      for (const clash of (await this.look(panel, [])).clashes) usual.add(clash);
-      const again = (await this.look(panel, names)).clashes;
-      const sure = clashes.filter((clash) => isNew(clash) && again.includes(clash));
-      faults.push(...new Set(sure.map((clash) => `${panel} with ${names.join(' and ')}: ${clash}`)));
+      for (const fault of (await this.look(panel, [])).faults) usual.add(fault);
+      const again = (await this.look(panel, names)).faults;
+      const sure = faults.filter((fault) => isNew(fault) && again.includes(fault));
+      found.push(...new Set(sure.map((fault) => `${panel} with ${names.join(' and ')}: ${fault}`)));
     };
+    const off = this.game.playtest.offParameters;
     // A parameter that is on may make the panel read others.
     for (const name of known) {
-      if ((this.isOff(name) && !UNSEEN.includes(name)) || name === BANNER_BUTTON) await tryWith([name]);
+      if ((off.includes(name) && !UNSEEN.includes(name)) || name === BANNER_BUTTON) await tryWith([name]);
     }
-    for (const names of COMBINATIONS) if (names.every((name) => known.has(name))) await tryWith(names);
-    return faults;
+    for (const names of COMBINATIONS) {
+      if (names.every((name) => known.has(name.replace(/=.*/, '')))) await tryWith(names);
+    }
+    return found;
   }
 }
 
 const wanted = process.env.PANELS?.split(',');
 
-test.each(SCREENS)('on a screen of %i x %i nothing overlaps', async (...screen) => {
-  const looker = await Looker.start(screen);
-  const isWanted = (panel: AnyPanel, index: number) => wanted?.includes(panel) ?? hasTurn(index, DAYS);
+/** Returns what is wrong with today's panels. */
+async function searchAll(start: () => Promise<Game>, search: Search, days = DAYS): Promise<string[]> {
+  const looker = await Looker.create(start, search);
+  const isWanted = (panel: AnyPanel, index: number) => wanted?.includes(panel) ?? hasTurn(index, days);
   const faults: string[] = [];
   for (const panel of looker.panels.filter(isWanted)) faults.push(...(await looker.faultsOf(panel)));
-  expect(faults).toEqual([]);
+  return faults;
+}
+
+test.each(SCREENS)('on a screen of %i x %i nothing overlaps', async (...screen) => {
+  const clashes = await searchAll(
+    () => enterHub(undefined, 0, { screen }),
+    (game, panel) => game.playtest.clashesOn(panel).filter((clash) => clash !== COMMENTS),
+  );
+  expect(clashes).toEqual([]);
+});
+
+/** The button for a gift code does nothing while its field is empty. */
+const BUTTON = /button(?!Cdkey)|btn/i;
+const buttonsOn = (game: Game, panel: AnyPanel) =>
+  game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && BUTTON.test(node.name));
+
+/** What the player sees, without movements. */
+const lookOf = (game: Game) =>
+  JSON.stringify(shownBelow(game.stage).map((node) => [node.name, Reflect.get(node, 'text'), node.texture?.url]));
+
+/** Presses what looks like a way out, each in turn, until the panel has closed. Returns what is wrong if it stays. */
+function leave(game: Game, panel: AnyPanel): string[] {
+  const { playtest } = game;
+  const taps = new Map<string, number>();
+  const tapsOn = (way: string) => taps.get(way) ?? 0;
+  for (let tap = 0; tap < MOST_TAPS && playtest.isOpen(panel); tap++) {
+    const [way] = playtest.waysOut.sort((one, other) => tapsOn(one) - tapsOn(other));
+    const { targets } = game;
+    const place = way ? game.lookAt(way) : targets[tap % targets.length]?.place;
+    if (way) taps.set(way, tapsOn(way) + 1);
+    if (place) game.tapAt(place.x, place.y);
+    game.run(2);
+  }
+  return playtest.isOpen(panel) ? ['there is no way out'] : [];
+}
+
+test.each([
+  ['a new player', enterHub],
+  ['a player who has everything', startWithEverything],
+])('%s can press all new buttons, and leave without ads and shares', async (_, begin) => {
+  /** The buttons that are there without any parameter. */
+  const usual = new Set<string>();
+  let requests = 0;
+  const start = async () => {
+    const game = await begin();
+    game.playtest.setParameters({ ad_video_cds: 0 });
+    closeVideos(game);
+    const { mgrVideoRecorder, SDKBridge } = game.registry;
+    Object.assign(mgrVideoRecorder, { status: RECORD_STATUS.RECORD_FINISH, lastRecordVideoTime: 30 });
+    const send = SDKBridge.sendToSdk.bind(SDKBridge);
+    SDKBridge.sendToSdk = (command, ...data) => {
+      if (!STATISTICS.test(command)) requests += 1;
+      if (!/share/i.test(command)) send(command, ...data);
+    };
+    return game;
+  };
+  const press: Search = (game, panel, names) => {
+    const faults: string[] = [];
+    for (const path of new Set(buttonsOn(game, panel).map((button) => button.path))) {
+      if (names.length === 0) usual.add(path);
+      const button = !usual.has(path) && buttonsOn(game, panel).find((each) => each.path === path);
+      if (!button) continue;
+      const before = lookOf(game) + requests;
+      game.tapAt(button.place.x, button.place.y);
+      game.run(1);
+      if (lookOf(game) + requests === before) faults.push(`${path} does nothing`);
+      faults.push(...leave(game, panel));
+      game.playtest.closeAllBut('PanelMain');
+      game.playtest.close(panel);
+      game.openSample(panel);
+      game.run(3);
+    }
+    return [...faults, ...leave(game, panel)];
+  };
+  expect(await searchAll(start, press, 2 * DAYS)).toEqual([]);
 });

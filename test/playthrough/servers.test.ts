@@ -73,13 +73,17 @@ async function wait(game: Game, seconds: number) {
     await game.serverAnswers();
   }
 }
-/** Enters a gift code in the settings, and returns what the player is told. */
-async function redeem(game: Game, code: string) {
+/** Enters a gift code in the settings. */
+function enterCode(game: Game, code: string) {
   if (!game.panels.includes('PanelSetting')) tapInSettingBox(game, 'buttonSetting');
   game.waitFor('PanelSetting');
-  const tips = watchTips(game);
   (game.find('PanelSetting/cc_input') as TextInput).text = code;
   tapTwice(game, 'PanelSetting/cc_buttonCdkey');
+}
+/** Enters a gift code, and returns what the player is told. */
+async function redeem(game: Game, code: string) {
+  const tips = watchTips(game);
+  enterCode(game, code);
   await wait(game, 1);
   clearRewards(game);
   return tips;
@@ -107,3 +111,16 @@ test.each(['refuse', 'talk nonsense', 'lose their answers'] as const)(
     expect(codes.map(({ updata }) => updata[4])).toEqual(['1', '-1']);
   },
 );
+
+test('a gift code that is answered while the player is elsewhere is not lost if the page then closes', async () => {
+  await new Publisher().open();
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  enterCode(game, 'FAIRY');
+  game.inside.testing.setPageHidden(true);
+  await game.serverAnswers();
+
+  game = await enterHub(game, 60);
+  expect(await redeem(game, 'FAIRY')).toEqual([REDEEMED]);
+  expect(gained(game).coins).toBe(500);
+});

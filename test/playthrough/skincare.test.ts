@@ -5,6 +5,7 @@ import { replaceMembers } from '../../src/core/testing';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Label } from '../../src/platform';
+import { OPT_TYPE } from '../../src/room/skincare/steps';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
@@ -55,6 +56,30 @@ function onHerFace(game: Game) {
   visit(baseFace.node);
   return counts;
 }
+
+test('on a slow connection, no tool shows the picture of the step before', async () => {
+  const game = await enterSkincare();
+  chooseTool(game);
+  game.setConnection(() => ({ delay: 3 }));
+  playStep(game, 'TU_FEI_ZAO');
+  game.until(() => game.find(TOOL_BUTTON.free) !== null);
+  const picture = game.find(`${TOOL_BUTTON.free}/cc_toolIcon`)?.texture?.url;
+  const tool = Object.values(game.inside.db.get_item_db_map()).find(({ icon }) => icon === picture);
+  expect(tool?.gid).not.toBe(OPT_TYPE.TU_FEI_ZAO);
+});
+
+test('the tools of the next step pop up on the screen, not half outside', async () => {
+  const game = await enterSkincare();
+  chooseTool(game);
+  playStep(game, 'TU_FEI_ZAO');
+  const edges: number[] = [];
+  for (let frame = 0; frame < 60; frame++) {
+    game.run(1 / 60);
+    const tool = game.find(TOOL_BUTTON.free);
+    if (tool) edges.push(tool.localToGlobal({ x: 0, y: 0 }).x);
+  }
+  expect(Math.min(...edges)).toBeGreaterThan(0);
+});
 
 test('the main quest leads through all nine steps to its reward, which is still there after a restart', async () => {
   const game = await enterHub();

@@ -38,6 +38,8 @@ const EXIT_PREFERENCE = 4;
 /** Steps of this fraction of the screen's width leave no gaps. */
 const GOLDEN = 0.618;
 const QUESTION = 'PanelDialog/cc_descLabel';
+/** These lead to other games, and nowhere here. */
+const OTHER_GAMES = /MoreGameBanner|JumpOtherGame/;
 
 /**
  * `WILD_SEEDS=20 npx vitest run FILE` searches longer, with each seed both without delays and with late files.
@@ -175,7 +177,9 @@ export class Child {
       const isLongUnderWay = tap >= TAPS_BEFORE_SCROLLING;
       // Not each time: a swipe may open something by itself.
       if (isLongUnderWay && tap % 2 === 0) this.scrollBack();
-      const targets = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
+      const targets = game.targets
+        .filter(({ path }) => !OTHER_GAMES.test(path))
+        .sort((one, other) => reluctance(one) - reluctance(other));
       const [first] = targets;
       // Perhaps only another entry of the list leads on.
       const target = isLongUnderWay

@@ -48,7 +48,11 @@ function bringHome(game: Game, child: Child) {
   if (!child.hasSettledAtHome()) child.goHome();
 }
 
-test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async (seed) => {
+/** One of these parameters hides nearly everything, and with the other a cat comes after each reward, for hours. */
+const LEFT_OFF = ['b_show_make_up_only', 'cat_ratios'];
+
+/** Goes through today's panels, each of which has its turn once in this many days. */
+async function playEverywhere(seed: number, days: number, prepare = (_game: Game) => {}) {
   const random = seededRandom(seed);
   Math.random = random;
   const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };
@@ -62,12 +66,13 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async
   game.playtest.skipTutorial();
   game.playtest.skipGreetings();
   game.enterHub();
+  prepare(game);
 
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
   bringHome(game, child);
-  for (const panel of todaysShare(panelsOverHub(game), 2)) {
+  for (const panel of todaysShare(panelsOverHub(game), days)) {
     try {
       game.openSample(panel);
       for (let move = 0; move < MOVES; move++) child.playWildly();
@@ -79,4 +84,11 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async
       throw error;
     }
   }
-});
+}
+
+test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', (seed) => playEverywhere(seed, 2));
+test.each(SEEDS)('also while a publisher has switched everything on, seed %i', (seed) =>
+  playEverywhere(seed, 4, ({ playtest }) => {
+    playtest.switchOn(...playtest.offParameters.filter((name) => !LEFT_OFF.includes(name)));
+  }),
+);

@@ -2,8 +2,10 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { GONE } from '../doll/bones';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { held } from './held';
+import { lazyClip } from './lazyClip';
 import {
   adores,
   adoresBack,
@@ -285,22 +287,39 @@ const photos: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.SANLIANPAI]: threePoses,
 };
 
+/** The whole doll changes her size between two moments, around her hips. */
+const resized = (film: ClipFile, moments: readonly [number, number], from: number, to: number) =>
+  lazyClip(film.duration, () => {
+    const values = Float32Array.of(from, from, from, to, to, to);
+    return [...film.tracks, { path: ['Bip001'], part: 'scale', times: Float32Array.from(moments), values }];
+  });
+
 /** The doll goes into her gem, and comes out of it. */
 const sleep: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.CHEN_SHUI]: gesture(4, [
-    [0.7, yawn],
-    [1.5, together(arms.chest, body.low)],
-    [2.6, soaring(curled, 120, [0, 0.2, 0])],
-    [3.98, soaring(curled, 360, [0, 0.42, 0])],
-  ]),
-  [MODEL_ANIM.XING_LAI]: gesture(4, [
-    [0.02, soaring(curled, -360, [0, 0.06, -0.3])],
-    [1.3, soaring(curled, -140, [0, 0.14, -0.15])],
-    [2, soaring(together(arms.out, body.up), 0, [0, 0.1, -0.05])],
-    [2.6, together(arms.out, body.crouch)],
-    [3, together(arms.up, body.tiptoe, body.up)],
-    [3.5, adores],
-  ]),
+  [MODEL_ANIM.CHEN_SHUI]: resized(
+    gesture(4, [
+      [0.7, yawn],
+      [1.5, together(arms.chest, body.low)],
+      [2.6, soaring(curled, 120, [0, 0.2, 0])],
+      [3.98, soaring(curled, 360, [0, 0.3, 0])],
+    ]),
+    [1.8, 3.9],
+    1,
+    GONE,
+  ),
+  [MODEL_ANIM.XING_LAI]: resized(
+    gesture(4, [
+      [0.02, soaring(curled, -360, [0, 0.06, -0.3])],
+      [1.3, soaring(curled, -140, [0, 0.14, -0.15])],
+      [2, soaring(together(arms.out, body.up), 0, [0, 0.1, -0.05])],
+      [2.6, together(arms.out, body.crouch)],
+      [3, together(arms.up, body.tiptoe, body.up)],
+      [3.5, adores],
+    ]),
+    [0, 0.8],
+    GONE,
+    1,
+  ),
 };
 
 export default {

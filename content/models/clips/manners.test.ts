@@ -1,6 +1,7 @@
 /** How the doll and her friends move in all clips. */
 import { MathUtils, Quaternion, Vector3 } from 'three';
 import { describe, expect, test } from 'vitest';
+import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { bones, holders, inHand, placeOf, SIDES } from '../doll/bones';
 import { curve } from '../shape/numbers';
@@ -160,4 +161,24 @@ describe('the feet', () => {
     });
     expect(bare).toEqual([]);
   });
+});
+
+test('the doll who goes into her gem becomes small before her head leaves the screen, and comes out of it small', () => {
+  const { y: hips } = placeOf('Bip001');
+  const crown = 1.62;
+  /** Above her standing there is this much room in her bedroom, in metres. */
+  const room = 0.15;
+  const read = (id: string, part: string, second: number) => {
+    const { tracks } = clips.find(([each]) => each === id)![1];
+    const track = tracks.find((each) => each.part === part && each.path.length === 1);
+    return track ? valueAt(track, second)[1]! : 1;
+  };
+  const { CHEN_SHUI, XING_LAI } = MODEL_ANIM;
+  for (let now = 0; now < 4; now += 1 / FPS) {
+    const head = read(CHEN_SHUI, 'position', now) + (crown - hips) * read(CHEN_SHUI, 'scale', now);
+    expect(head, `after ${now.toFixed(2)} seconds`).toBeLessThan(crown + room);
+  }
+  expect(read(CHEN_SHUI, 'scale', 4)).toBeLessThan(0.1);
+  expect(read(XING_LAI, 'scale', 0)).toBeLessThan(0.1);
+  expect(read(XING_LAI, 'scale', 4)).toBe(1);
 });

@@ -60,13 +60,12 @@ export default root([
         image(`${SIGN}/garden.jpg`),
         image(`${SIGN}/lace.png`, { y: -26 }),
         image(`${SIGN}/lace.png`, { y: 726, scaleY: -1 }),
+        ...PLACES.map(([x]) =>
+          image(`${SIGN}/leaves.png`, { x: screen.maxWidth / 2 + x - 50, y: GARDEN.soil - GARDEN.top - 40 }),
+        ),
       ]),
       image('res/icon/suitPosed/63.png', { name: 'roleSprite', width: 280, height: 400, x: -140, y: -352 }),
-      group({ y: GARDEN.soil }, [
-        ...PLACES.map(stem),
-        ...PLACES.map(([x]) => image(`${SIGN}/leaves.png`, { x: x - 50, y: -40 })),
-        ...PLACES.map(present),
-      ]),
+      group({ y: GARDEN.soil }, [...PLACES.map(stem), ...PLACES.map(present)]),
       ribbon('每日签到', { y: GARDEN.top - 46, width: 320 }),
       label('', 'onNight', 240, { name: 'countDown', x: -120, y: 300, height: 36 }),
       group({ name: 'spriteGetParent', y: 376 }, [

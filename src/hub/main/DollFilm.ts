@@ -4,7 +4,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrSound } from '../../core/sound/mgrSound';
-import type { Sprite3D } from '../../platform';
+import { type Sprite3D, Vector3 } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../render/models/isClipLoaded';
 import { Particle } from '../../render/models/Particle';
@@ -79,6 +79,9 @@ export class DollFilm {
 
   dispose() {
     this.player.dispose();
+    // The film can leave the doll small.
+    const hips = this.avatar.isInit ? this.avatar.baseBody.findChild('Bip001') : null;
+    if (hips) hips.transform.localScale = new Vector3(1, 1, 1);
     for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
   }
 }

@@ -3,15 +3,17 @@ import type { HubHandover } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import type { PetName } from '../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import type { GPet } from '../../features/collect/pets/GPet';
-import { Vector3 } from '../../platform';
+import { Sprite3D, Vector3 } from '../../platform';
 import { CameraFollow } from '../../render/camera/CameraFollow';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { ParticleNode } from '../../render/models/ParticleNode';
+import { becomeSpark } from '../../ui/effects/motions3d';
 import type { GemPlace } from './ContractGem';
 import type { FilmPlan } from './DollFilm';
 import { GATE, HubStage } from './HubStage';
@@ -28,6 +30,9 @@ const VIEWS = {
 const GATE_PLACE = new Vector3(-0.46, 1.14, -6);
 /** Seconds until the pet follows the doll out of the gate. */
 const PET_FOLLOWS = 0.5;
+/** The pet becomes a spark where the doll has gone into her gem, in this many seconds. */
+const VANISHING = 0.6;
+const GEM = new Vector3(0, 1.1, 0);
 /** How many seconds must pass before pet and doll play together again. */
 const PLAY_PAUSE = 10;
 
@@ -35,6 +40,7 @@ const PLAY_PAUSE = 10;
 export class HubPet extends HubStage {
   readonly pet: GPet;
   private readonly act: PetAct;
+  private readonly petPlace: Sprite3D;
   private nextPlayTime = 0;
 
   /** The pet that stands beside the character under contract, if there is one. */
@@ -58,6 +64,7 @@ export class HubPet extends HubStage {
     this.avatar = arrival?.avatar ?? new RoleAvatar();
     this.place();
     this.ground.addChild(new ParticleNode(this.act.sky)).play();
+    this.petPlace = this.ground.addChild(new Sprite3D());
     this.showPet(arrival !== undefined);
     this.listenToTaps();
 
@@ -77,7 +84,7 @@ export class HubPet extends HubStage {
   private showPet(isNew: boolean) {
     const { pet, act } = this;
     const [x, y, z] = act.at ?? [0, 0, 0];
-    pet.setParent(this.ground);
+    pet.setParent(this.petPlace);
     pet.setPosition(x, y, z);
     pet.setRotation(0, 0, 0);
     pet.setScale(act.size);
@@ -107,9 +114,15 @@ export class HubPet extends HubStage {
     gate.transform.position = GATE_PLACE;
     gate.playAndAutoDestroy(GATE.open, GATE.lingers);
   }
-  protected showNight(isNight: boolean) {
-    if (isNight) this.pet.hide();
-    else this.pet.show();
+  protected showNight(isNight: boolean, isSoft: boolean) {
+    const { pet, petPlace } = this;
+    if (!isNight) pet.show();
+    else if (isSoft) {
+      tween(petPlace, true)
+        .then(becomeSpark(petPlace, VANISHING, GEM))
+        .call(() => pet.hide())
+        .start();
+    } else pet.hide();
   }
 
   protected wakeupPlan(): Pick<FilmPlan, 'body' | 'more' | 'cues'> {

@@ -192,10 +192,6 @@ export abstract class HubStage {
   dispose() {
     this.film?.dispose();
     this.gem?.dispose();
-    // A film can leave the doll small, but her body goes back to the pool.
-    const { avatar } = this;
-    const hips = avatar?.isInit ? avatar.baseBody.findChild('Bip001') : null;
-    if (hips) hips.transform.localScale = new Vector3(1, 1, 1);
-    avatar?.destroy();
+    this.avatar?.destroy();
   }
 }

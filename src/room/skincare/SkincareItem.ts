@@ -5,6 +5,7 @@ import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { fillAnew } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY, TOOL_PRICE } from '../../tables/items';
@@ -61,9 +62,10 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
       ADD_COINS_HUDONG_GAME: () => this.refresh(),
     });
   }
+  /** The picture of the last step's tool does not stay until the new one has loaded. */
   setItem(toolId: ItemId) {
     this.itemDb = db.get_item_db(toolId);
-    this.callIfLoaded(() => this.refresh());
+    this.callIfLoaded(() => fillAnew(() => this.refresh()));
     return this;
   }
   setOptType(optType: OperationType) {

@@ -112,16 +112,18 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
 
   protected offerTools(optType: OperationType, toolIds: readonly ItemId[]) {
     const layout = this.skincareLayout;
-    for (const [index, toolId] of toolIds.entries()) {
+    const buttons = toolIds.map((toolId, index) => {
       const button = this.toolButtons[index] ?? this.addToolButton();
-      button.setItem(toolId).setOptType(optType);
+      return button.setItem(toolId).setOptType(optType);
+    });
+    // The layout depends on the buttons' current size, so they get their places before they pop up there.
+    layout.updateLayout(0, true);
+    for (const [index, button] of buttons.entries()) {
       button.callIfLoaded(() => {
         Object.assign(button.node, PROP.SCALE0);
         tween(button.node, true)
           .delay(POP_STEP * index)
           .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
-          // The layout depends on the buttons' current size, and on a slow device a timer would fire too early.
-          .call(() => layout.updateLayout(SLIDE, true))
           .start();
       });
     }

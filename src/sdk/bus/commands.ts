@@ -49,7 +49,12 @@ interface AdRequests {
 
 interface GoodsRequests {
   '/c/openPay': Noted & { readonly payId: string };
-  '/c/useCdkey': { readonly userId: string; readonly cdkStr: string; readonly channelId: string };
+  '/c/useCdkey': {
+    readonly userId: string;
+    readonly cdkStr: string;
+    readonly channelId: string;
+    readonly requestId: string;
+  };
 }
 
 interface ShareRequests {

@@ -5,7 +5,7 @@ import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 
 /** The parts of the SDK that save a record. */
-type Keeper = 'CVModuleCdk' | 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';
+type Keeper = 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';
 
 function recordKeyOf(keeper: Keeper) {
   return `${keeper}_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;

@@ -7,7 +7,7 @@ const GOODS = [{ goodsid: 2, count: 100 }];
 async function redeem(address: string, cdkStr: string) {
   const { ask, replies } = startSdk({ s_sdk_cdk_url: address }, WITHOUT_DEMO);
   ask('/c/setVersion');
-  ask('/c/useCdkey', { userId: 'u', cdkStr, channelId: '0' });
+  ask('/c/useCdkey', { userId: 'u', cdkStr, channelId: '0', requestId: 'r' });
   await serverAnswers();
   return replies.filter(({ cmd }) => cmd === '/c/useCdkey').map(({ data }) => data);
 }
@@ -25,20 +25,7 @@ test.each([
     response.end(text);
   });
   expect(await redeem(address, 'A&B=#1 好')).toMatchObject([answer]);
-  expect(asked).toHaveLength(1);
-  expect(asked[0]).toMatch(/^\?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0&requestId=[\w-]+$/);
-});
-
-test('a code whose answer got lost is asked about again with the same id, also after a restart', async () => {
-  const ids: (string | null)[] = [];
-  const address = await startServer((response, url) => {
-    ids.push(url.searchParams.get('requestId'));
-    if (ids.length > 1) response.end('{"code":"0","message":[]}');
-    else response.destroy();
-  });
-  for (let time = 0; time < 3; time++) await redeem(address, 'A');
-  expect(ids[1]).toBe(ids[0]);
-  expect(ids[2]).not.toBe(ids[0]);
+  expect(asked).toEqual(['?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0&requestId=r']);
 });
 
 test('a server that does not respond gives an answer too', async () => {
@@ -49,7 +36,7 @@ test('a server that does not respond gives an answer too', async () => {
 test('the statistics get the code with which the server has refused', async () => {
   const address = await startServer((response) => response.end('{"code":"-3","message":"已过期"}'));
   const { ask, sdk } = startSdk({ s_sdk_cdk_url: address }, WITHOUT_DEMO);
-  ask('/c/useCdkey', { userId: 'u', cdkStr: 'A', channelId: '0' });
+  ask('/c/useCdkey', { userId: 'u', cdkStr: 'A', channelId: '0', requestId: 'r' });
   await serverAnswers();
   expect(sdk.statisManager.counters.linesOf('commonEvent')).toEqual(['107--3: 1']);
 });

@@ -1,6 +1,4 @@
-import * as shape from '../../core/save/shape';
 import { parseJson } from '../../core/tools/json';
-import { generateUUID } from '../../core/tools/texts';
 import type { Requests } from '../bus/commands';
 import { PRIORITY } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
@@ -10,9 +8,6 @@ import { CVModuleBase } from './CVModuleBase';
 /** With this code the server's `message` contains the goods as JSON; with any other it contains the reason. */
 const SERVER_SUCCESS = '0';
 
-/** The `requestId` of each code that the server has not answered. */
-const RECORD = shape.fields({ unanswered: shape.mapOf(shape.text()) });
-
 interface ServerAnswer {
   readonly code?: unknown;
   readonly message?: unknown;
@@ -21,34 +16,22 @@ interface ServerAnswer {
 interface Outcome {
   readonly code: number;
   readonly message: string;
-  readonly data?: readonly unknown[];
+  /** Missing if the server has not answered: it may have used up the code all the same. */
+  readonly data?: readonly unknown[] | undefined;
 }
 
-/**
- * Redeems gift codes at the gift-code server, for channels without their own codes. If an answer does not arrive, the
- * code may be used all the same: when the player enters it again, the request has the same `requestId`, and the server
- * repeats its answer.
- */
+/** Redeems gift codes at the gift-code server, for channels without their own codes. */
 export class CVModuleCdk extends CVModuleBase {
   override init() {
     super.init();
     this.sdk.bus.answer('/c/useCdkey', PRIORITY.MODULE, (request) => this.requestUseCdk(request));
   }
 
-  private requestUseCdk({ userId, cdkStr, channelId }: Requests['/c/useCdkey']) {
+  private requestUseCdk({ userId, cdkStr, channelId, requestId }: Requests['/c/useCdkey']) {
     const { s_sdk_cdk_url, s_sdk_cdk_app_id } = CVConfig.getConfig();
-    const unanswered = new Map(Object.entries(this.sdk.storage.getRecord('CVModuleCdk', RECORD).unanswered));
-    const save = () => this.sdk.storage.setRecord('CVModuleCdk', { unanswered: Object.fromEntries(unanswered) });
-    const requestId = unanswered.get(cdkStr) ?? generateUUID();
-    unanswered.set(cdkStr, requestId);
-    save();
     const query = queryOf({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId, requestId });
     httpGet(`${s_sdk_cdk_url}?${query}`, {
-      success: (text) => {
-        const answer = readAnswer(text);
-        if (answer.code !== undefined && unanswered.delete(cdkStr)) save();
-        this.takeAnswer(answer);
-      },
+      success: (text) => this.takeAnswer(readAnswer(text)),
       fail: () => this.tell({ code: 0, message: '请求超时' }),
     });
   }
@@ -60,7 +43,7 @@ export class CVModuleCdk extends CVModuleBase {
       return;
     }
     const reason = typeof message === 'string' ? message : '兑换码兑换失败';
-    this.tell({ code: 0, data: [], message: reason }, Number(code) || 0);
+    this.tell({ code: 0, data: code === undefined ? undefined : [], message: reason }, Number(code) || 0);
   }
 
   /** For a refusal, the statistics get the server's own code, which tells the reason. */

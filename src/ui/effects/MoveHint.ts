@@ -54,7 +54,10 @@ export class MoveHint extends Image {
   }
   private play() {
     const stroke = () => {
-      const points = this.way().map(({ x, y }) => this.parent!.globalToLocal({ x, y }));
+      const panel = this.parent;
+      // It closed while something was still moving there that then called for the hand.
+      if (!panel) return;
+      const points = this.way().map(({ x, y }) => panel.globalToLocal({ x, y }));
       tween<Sprite>(this, true)
         .then(strokeThrough(points, CALM))
         .call(() => this.play())

@@ -126,9 +126,9 @@ const motions: Creature['clips'] = {
     spot: HUB,
     always: flaps(3, 26, 14),
     keys: [
-      [0.5, { move: { root: [-0.03, 0.1, 0] }, joy: 1 }],
-      ...sings(0.9, 2.4, { move: { root: [-0.05, 0.12, 0.02] }, turn: { head: [-14, -20, 8] }, joy: 1 }),
-      [2.5, { move: { root: [-0.05, 0.12, 0] } }],
+      [0.5, { move: { root: [0.04, 0.1, -0.08] }, joy: 1 }],
+      ...sings(0.9, 2.4, { move: { root: [0.04, 0.12, -0.08] }, turn: { head: [-14, -20, 8] }, joy: 1 }),
+      [2.5, { move: { root: [0.04, 0.12, -0.08] } }],
       [2.8, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 0, 14] }, joy: 1 }],
       [3.1, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 0, -14] }, joy: 1 }],
       [3.6, { size: { root: [1.05, 0.93, 1.05] }, joy: 1 }],

@@ -91,16 +91,16 @@ const motions: Creature['clips'] = {
       [7, drowsy],
     ],
   }),
-  /** With the doll it is wide awake: it claps its paws and hops. */
+  /** With the doll it is wide awake: it claps its paws and hops. Its ears lean away from her face. */
   [MODEL_ANIM.TUZI_IDEO02]: act(rig, {
     seconds: 4,
     spot: HUB,
     keys: [
       [0, drowsy],
-      [0.5, looks.toDoll],
+      [0.5, { turn: { head: [-6, -28, -8] } }],
       ...[0.8, 1.1, 1.4, 1.7].map((at, i): Keys[number] => [
         at,
-        together(glad, { turn: { head: [0, -10, 10], arm_L: [0, i % 2 ? 0 : 34, 0], arm_R: [0, i % 2 ? 0 : -34, 0] } }),
+        together(glad, { turn: { head: [0, -10, -8], arm_L: [0, i % 2 ? 0 : 34, 0], arm_R: [0, i % 2 ? 0 : -34, 0] } }),
       ]),
       ...hop(2, 0.09, glad),
       ...hop(2.6, 0.09, glad),

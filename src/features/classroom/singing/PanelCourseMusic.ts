@@ -16,7 +16,7 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { showGiftBag } from '../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import type { Sprite } from '../../../platform';
+import { fillAnew, type Sprite } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -213,7 +213,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private stepUp() {
     const { singer } = this;
     this.stands[singer.getIndex()]!.zOrder = 100;
-    this.board.fill(singer, this.song);
+    // The last singer must not stay on the board until the pictures of this one have loaded.
+    fillAnew(() => this.board.fill(singer, this.song));
     // The singing only lasts a few seconds, so the song must be loaded when it starts.
     mgrSound.prepare(this.soundOf('normal', singer));
     singer.moveToUp(() => {

@@ -7,6 +7,7 @@ import { Logger } from '../../../core/Logger';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { closeWish, openWish } from '../../../core/save/openWishes';
 import { randomOne } from '../../../core/tools/picks';
 import { httpPost } from '../../../core/tools/requests';
 import { generateUUID } from '../../../core/tools/texts';
@@ -207,11 +208,7 @@ export class mgrLuckDraw extends _mgrBase {
     else if (change > 0) models.mItem.addItem(points, change, ITEM_REASON.pointsExchanged);
   }
 
-  /**
-   * Requests something that the server does only once. If its answer does not arrive, it may have done it all the same:
-   * the next request for the same wish has the same `requestId`, and the server repeats its answer. Returns false if it
-   * is still being asked.
-   */
+  /** Requests something that the server does only once. Returns false if it is still being asked. */
   private static requestOnce<Asked extends Path>(
     wish: string,
     path: Asked,
@@ -220,15 +217,11 @@ export class mgrLuckDraw extends _mgrBase {
     failed: (reason: string) => void,
   ): boolean {
     if (this.asked.has(wish)) return false;
-    const requestId = this.unanswered[wish] ?? generateUUID();
-    FileRecord.changeData(SAVED.lucky_draw_unanswered, { [wish]: requestId });
-    // The page may close at any moment.
-    FileRecord.flush();
+    const requestId = openWish(SAVED.lucky_draw_unanswered, wish);
     this.asked.add(wish);
     const end = (isAnswered: boolean) => {
       this.asked.delete(wish);
-      const { [wish]: _, ...others } = this.unanswered;
-      if (isAnswered) FileRecord.setData(SAVED.lucky_draw_unanswered, others);
+      if (isAnswered) closeWish(SAVED.lucky_draw_unanswered, wish);
     };
     const finish = (answer: Answers[Asked]) => {
       end(true);

@@ -23,6 +23,7 @@ const TABLES = {
   role_house_special_event_config_db: { 1: { id: 1, dailyCount: 1, nextCd: 100, needTime: 3 } },
   role_house_stage_config_db: { 1: partly<RoleHouseStageConfigRow>({ maxEnergy: 5 }) },
   role_house_special_event_db: { a: prize, b: prize, c: prize, d: prize },
+  role_house_special_event_cinema_db: { film: { id: 'film', desc: '' } },
   role_house_special_event_reward_db: { lamp: { id: 'lamp', level: 1 } },
 };
 

@@ -78,8 +78,9 @@ class SpecialEvents extends _mgrBase {
   static get curQuestId() {
     return this.state.curQuestId;
   }
+  /** Undefined if there is none, or if its story no longer exists. */
   static get curCinemaId() {
-    return this.state.curCinemaId;
+    return db.get_role_house_special_event_cinema_db_map()[this.state.curCinemaId ?? '']?.id;
   }
   static get curRewardId() {
     return this.state.curRewardId;

@@ -158,13 +158,16 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   }
   private openBox(index: number) {
     const box = this.boxAt(index);
-    box.active = false;
-    this.curSelectBoxIndex = index;
-    mgrGuide.sendMsgKey('CLICK_MANG_HE');
-    mgrAlert.openPanelLoading('PanelMangHeOpen', {
+    const context = {
       from: box.transform.position,
       to: this.findNode('destPos')!.transform.position,
       camera: this.camera,
+    };
+    this.curSelectBoxIndex = index;
+    mgrGuide.sendMsgKey('CLICK_MANG_HE');
+    // The box stays on the shelf until the other panel can show it.
+    mgrAlert.openPanelLoading('PanelMangHeOpen', context, () => {
+      box.active = false;
     });
     mgrVideoRecorder.startRecordGameVideo();
   }
