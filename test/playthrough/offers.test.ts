@@ -59,7 +59,11 @@ test('following is offered once a day until it has given its gifts', async () =>
 
 test('in the plain page every gift that a publisher switches on is given when its button is pressed', async () => {
   const game = await enterHub();
-  game.playtest.setParameters({ isSupportSubscribe: 'true', b_show_sub: 1, open_url_reward_url: 'https://example.org' });
+  game.playtest.setParameters({
+    isSupportSubscribe: 'true',
+    b_show_sub: 1,
+    open_url_reward_url: 'https://example.org',
+  });
   const offers = [
     ['PanelFollow', 'buttonFollow', ['金币*3000', '钻石*30']],
     ['PanelSubscribe', 'buttonSub', ['金币*2000', '钻石*10']],
