@@ -130,8 +130,7 @@ export class PanelRoom extends RoomView {
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
     // Without a level the stars could never rise, whatever the player puts on.
     else this.scoreNode.visible = false;
-    // A guide always starts with the look that it is made for.
-    this.ifChose = !registry.mgrGuide.isGuiding && keepLook(this, look, () => this.ifChose);
+    this.ifChose = keepLook(this, look, () => this.ifChose);
     if (roomType === ROOM_TYPE.free) {
       mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
       this.btnOk.node.visible = false;

@@ -4,6 +4,7 @@
  */
 import type { PanelContexts } from '../contracts/panels';
 import type { PartMap, RoomType } from '../contracts/shared';
+import { registry } from '../core/registry';
 import { Draft } from '../core/save/Draft';
 import { FileRecord } from '../core/save/FileRecord';
 import { sideItem } from '../core/save/keys';
@@ -33,7 +34,8 @@ export function keepLook(
   const occasion = JSON.stringify([look.partWeight, room.context.parts]);
   const item = lookDraft(look.roomType);
   const begun = FileRecord.getDataFromFile(item);
-  const isForHer = begun?.occasion === occasion;
+  // A guide always starts with the look that it is made for.
+  const isForHer = begun?.occasion === occasion && !registry.mgrGuide.isGuiding;
   if (isForHer) look.goOnWith(begun.parts, begun.lent);
   const take = () => (hasChosen() ? { occasion, parts: look.wearParts, lent: [...look.curTryParts] } : null);
   draft = new Draft(item, take);

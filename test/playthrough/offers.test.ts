@@ -57,6 +57,30 @@ test('following is offered once a day until it has given its gifts', async () =>
   expect([clearRewards(game), gained(game)]).toEqual([[], { diamonds: 30, coins: 3000 }]);
 });
 
+test('in the plain page every gift that a publisher switches on is given when its button is pressed', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({
+    isSupportSubscribe: 'true',
+    b_show_sub: 1,
+    open_url_reward_url: 'https://example.org',
+  });
+  const offers = [
+    ['PanelFollow', 'buttonFollow', ['金币*3000', '钻石*30']],
+    ['PanelSubscribe', 'buttonSub', ['金币*2000', '钻石*10']],
+    ['PaneOpenUrlReward', 'buttonSub', ['金币*88888', '钻石*88']],
+    ['PanelInstall', 'buttonOk', ['钻石*50']],
+    ['PanelLaunchReward', 'buttonToGo', ['金币*2888']],
+  ] as const;
+  for (const [panel, button, gifts] of offers) {
+    game.openSample(panel);
+    press(game, `${panel}/cc_${button}`);
+    game.run(1);
+    // The first press leads to the side bar.
+    if (game.playtest.isOpen(panel)) press(game, `${panel}/cc_${button}`);
+    expect([panel, clearRewards(game)]).toEqual([panel, gifts]);
+  }
+});
+
 test('the hub offers the subscription by itself, and again only after two days', async () => {
   const channel = handInTestChannel({ isSupportSubscribe: true }, { b_show_sub: 1 });
   let game = await enterHub();

@@ -182,7 +182,12 @@ test('the banners and interstitials of panels are off in the plain page, until p
   expect(shownAds()).toEqual([]);
   game.tap('PanelSetting/cc_buttonClose');
 
-  game.playtest.setParameters({ ad_banner_ratios: listOf(134, 100), ad_interstitial_ratios: 100 });
+  game.playtest.setParameters({
+    ad_banner_ratios: listOf(134, 100),
+    ad_interstitial_ratios: 100,
+    // Panels without an interstitial must not mind.
+    b_open_next_panel_close_inster: 1,
+  });
   tapInSettingBox(game, 'buttonSetting');
   game.waitFor('PanelSetting');
   game.run(1);

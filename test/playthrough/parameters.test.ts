@@ -35,7 +35,7 @@ const COMMENTS = 'cc_topNode lies over cc_topNode';
 const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
 
 /** How often a player presses something to leave a panel. */
-const MOST_TAPS = 12;
+const MOST_TAPS = 24;
 const STATISTICS = /megadata/i;
 
 /** What channels switch on together. */

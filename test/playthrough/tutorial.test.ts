@@ -11,7 +11,7 @@ import { SKINCARE_STEPS, type SkincareStep } from '../skincareStrokes';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign, skipFirstRun } from './guideSigns';
-import { declineGem, finishClient } from './helpClient';
+import { acceptClient, declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, doneQuests, enterHub, startInShop, waitForResult, wakeDoll } from './services';
@@ -250,6 +250,30 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
   followSigns(game, () => !game.inside._G.isGuiding);
   game.run(4);
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
+});
+
+test('what she has put on her first client is still there when the page closes after the lesson', async () => {
+  const game = await Game.newPlayer(NEW_PLAYER);
+  for (const index of [0, 1]) game.registry.mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  game.enterHub();
+  const openPhone = (on: Game) => {
+    on.tap('PanelMain/cc_buttonEntrust');
+    on.waitFor('PanelPhone');
+  };
+  openPhone(game);
+  followSigns(game, hasDone(game, 'ENTER_ROOM'));
+  const chosen = new Room(game).worn;
+  expect(chosen).toEqual(['19011']);
+  game.run(2);
+
+  const later = await enter(game);
+  openPhone(later);
+  const room = acceptClient(later);
+  const worn = Array.from({ length: room.listCount }, (_, list) => {
+    room.openList(list);
+    return room.worn;
+  });
+  expect(worn.flat()).toEqual(expect.arrayContaining(chosen));
 });
 
 test('a player who stops at the result of her first skincare need not learn it again', async () => {

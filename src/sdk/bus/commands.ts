@@ -92,6 +92,8 @@ interface PlayerRequests {
   '/c/getShortcutState': Noted;
   '/c/followOfficialAccount': Noted & { readonly type?: number };
   '/c/getFollowOfficialAccountState': Noted & { readonly type?: number };
+  '/c/addSubscribe': Noted & { readonly templateIds?: readonly string[]; readonly isNotFromClick?: boolean };
+  '/c/navigateLaunchRewardScene': NoData;
 }
 
 interface RankPage extends Noted {
@@ -168,14 +170,12 @@ interface SdkRequests {
 
 /** Only native channels answer these; in a page nobody does. */
 interface NativeRequests {
-  '/c/addSubscribe': Noted & { readonly templateIds?: readonly string[]; readonly isNotFromClick?: boolean };
   '/c/createGameIcon': Noted & { readonly style?: unknown; readonly count?: number };
   '/c/gameIconHandler': Noted & { readonly type?: string };
   '/c/mpsdkAdHandler': { readonly type?: string; readonly dataMsg?: unknown };
   '/c/openChannelMoreGameBox': NoData;
   '/c/queryShare': NoData;
   '/c/openInviteComment': NoData;
-  '/c/navigateLaunchRewardScene': NoData;
   '/c/reportChannelFeedSceneLoaded': Noted;
   '/c/requestChannelFeedSubscribe': Noted & { readonly scene?: number };
   '/c/checkChannelFeedSubscribeStatus': Noted & { readonly scene?: number };

@@ -69,6 +69,12 @@ function answerWithOutcome(demo: CVModuleVuzirUrur) {
   demo.answer('/c/followOfficialAccount', ({ type = DEFAULT_ACCOUNT_TYPE, userData }) =>
     demo.reply('/c/followOfficialAccountResult', demo._confirm('模拟关注抖音号'), { type, userData }),
   );
+  demo.answer('/c/addSubscribe', ({ templateIds, userData }) =>
+    demo.reply('/c/addSubscribeResult', demo._confirm('模拟订阅'), { successTempleteIds: templateIds, userData }),
+  );
+  demo.answer('/c/navigateLaunchRewardScene', () => {
+    if (demo._confirm('模拟从侧边栏进入')) demo.reply('/c/launchRewardResult', true);
+  });
   demo.answer('/c/jumpToVideoView', ({ userData = '' }) => {
     const isGood = demo._confirm('模拟跳转视频');
     demo.reply('/c/jumpToVideoViewResult', isGood, { msg: isGood ? '跳转视频成功' : '跳转视频失败', userData });

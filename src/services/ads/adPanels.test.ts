@@ -39,7 +39,7 @@ beforeEach(() => {
   });
   const adv_db = { [BANNER]: point(BANNER, 'banner'), [INTERSTITIAL]: point(INTERSTITIAL, 'interstitial') };
   startServices({ adv_db }, { b_show_inst_mask: 1 });
-  startPanels({ get_ad_banner_int_ui_db() {} });
+  startPanels();
   setViews({
     PanelMask: [],
     ...viewsOf(PanelNativeAdv),
