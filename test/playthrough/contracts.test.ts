@@ -265,7 +265,7 @@ const LOCKED = 14;
 /** What figures and things are made of, except those of the hub. */
 const MODELS = /^res\/(model|texture)\/(?!room)/;
 
-test.each<readonly [string, before: number | null, (game: Game) => Ceremony, isOnHub?: boolean]>([
+test.each<readonly [string, before: number | null, (game: Game) => Ceremony]>([
   ['a doll', null, ({ registry }) => new registry.ContractAnim({ nextContract: 6 })],
   ['a person', null, ({ registry }) => new registry.ContractAnim({ nextContract: 14 })],
   ['a person who follows another one', 14, ({ registry }) => new registry.ContractAnim({ nextContract: 17 })],
@@ -273,8 +273,12 @@ test.each<readonly [string, before: number | null, (game: Game) => Ceremony, isO
   [
     'the spirit of fire, called from the hub,',
     null,
-    ({ registry }) => new registry.ContractAnim({ nextContract: 6, powerId: POWER.fire }),
-    true,
+    (game) => {
+      game.playtest.goHome();
+      game.waitFor('PanelMain');
+      game.run(5);
+      return new game.registry.ContractAnim({ nextContract: 6, powerId: POWER.fire });
+    },
   ],
   ['a princess with a film of her own', null, ({ registry }) => new registry.ContractAnim({ nextContract: 25 })],
   [
@@ -285,18 +289,16 @@ test.each<readonly [string, before: number | null, (game: Game) => Ceremony, isO
   ['the deer', null, ({ inside }) => new inside.PetCallAnim()],
 ])(
   'however little memory there is, %s brings everything along for a child who takes her time',
-  async (_, before, create, isOnHub) => {
+  async (_, before, create) => {
     const watch = async (megabytes: number, patience: number) => {
       const game = await enterHub();
       const { registry } = game;
       game.frameMs = 100;
       vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
       if (before) registry.mgrGame.setContractRole(before);
-      if (!isOnHub) {
-        // She comes from a game: neither a hub below nor a doll in the pool keeps a body in memory.
-        game.playtest.enter('PanelCollectRoleDetail');
-        game.waitFor('PanelCollectRoleDetail', 30);
-      }
+      // She comes from a game: neither a hub below nor a doll in the pool keeps a body in memory.
+      game.playtest.enter('PanelCollectRoleDetail');
+      game.waitFor('PanelCollectRoleDetail', 30);
       const ceremony = registry.mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(create(game));
       ceremony.startAnim();
       game.run(1);
