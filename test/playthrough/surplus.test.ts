@@ -92,7 +92,13 @@ test.each(panels)('%s', async (panel) => {
 });
 
 /** These open only while there is something to give. */
-const GIVERS: readonly AnyPanel[] = ['PanelCollectUnlockPower', 'PanelOffline', 'PanelPartTryAdv', 'PanelSuitAward'];
+const GIVERS: readonly AnyPanel[] = [
+  'PanelCollectUnlockPower',
+  'PanelDIYPartAdv',
+  'PanelOffline',
+  'PanelPartTryAdv',
+  'PanelSuitAward',
+];
 const AD_SIGN = /btns\/(video|art_adv)\.png$/;
 /** What the player taps for the ads on a screen: the buttons with their sign, or what stands beside it. */
 function adsOn(game: Game, panel: AnyPanel): string[] {
