@@ -1,6 +1,7 @@
 /**
  * The themes of the runway duel. Each has five rounds with three things to choose from, from the one that fits worst to
- * the one that fits best. A child must recognise the best one at a glance.
+ * the one that fits best. A child must recognise the best one at a glance. No theme offers a parasol: it would hide the
+ * head of whoever stands behind it.
  */
 import type { PieceName } from './pieces';
 
@@ -29,7 +30,7 @@ export const themes: readonly ShowTheme[] = [
     ['furBoots sky', 'boots lilac', 'sandals sky'],
     ['veil white', 'tiara sky', 'sunhat sun'],
     ['scarf sky', 'jewelCollar ink', 'flowerLei aqua'],
-    ['lantern rose', 'bookStaff lilac', 'parasol mint'],
+    ['lantern rose', 'bookStaff lilac', 'whaleShell'],
   ),
   theme(
     '下雪天穿什么？',
@@ -93,7 +94,7 @@ export const themes: readonly ShowTheme[] = [
     ['furBoots sky', 'sandals sun', 'glass lilac'],
     ['cherries red', 'hearts rose', 'stars lilac'],
     ['sunhat aqua', 'ribbon pink', 'tiara lilac'],
-    ['parasol mint', 'bouquet pink', 'moonStaff lilac'],
+    ['fan mint', 'bouquet pink', 'moonStaff lilac'],
   ),
   theme(
     '花仙子聚会穿什么？',
