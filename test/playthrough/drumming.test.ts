@@ -51,13 +51,13 @@ const NEXT_TRY = 0.4;
 
 /**
  * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a
- * level and plays it, and takes what the friends bring whom she has invited.
+ * level and plays it, and takes what the friends bring whom she has invited, or what the side bar gives.
  */
 const GOES_ON =
-  /^Panel(AnniversarReview1?\/.*buttonGo|Card(AdDraw|Draw|DrawSpecial)\/|DouFuLevel\/.*buttonLevelSpe|Invite\/.*buttonToGo)/;
+  /^Panel(AnniversarReview1?\/.*buttonGo|Card(AdDraw|Draw|DrawSpecial)\/|DouFuLevel\/.*buttonLevelSpe|(Invite|LaunchReward)\/.*buttonToGo)/;
 
-/** How many other series of random numbers are tried before a difference counts. */
-const OTHER_LUCK = 4;
+/** The other random numbers that are tried before a difference counts. Seeds close to each other begin alike. */
+const OTHER_LUCK = [1, 2, 3, 4, 5, 6].map((step) => LUCK + 1000 * step);
 
 let running: Game | null = null;
 
@@ -171,9 +171,7 @@ async function compare(panel: AnyPanel, path: string, isNew: boolean) {
     const result = await tapAnew(taps);
     // Perhaps luck decides where this button leads.
     let isSame = result === patient || [result, patient].includes(GONE);
-    for (let luck = LUCK + 1; isNew && !isSame && luck <= LUCK + OTHER_LUCK; luck++) {
-      isSame = result === (await tapAnew(ONE_TAP, luck));
-    }
+    for (const luck of isNew ? OTHER_LUCK : []) isSame ||= result === (await tapAnew(ONE_TAP, luck));
     if (!isSame) return `${path}: one tap leads to ${patient}, ${name} to ${result}`;
   }
   return null;

@@ -32,7 +32,9 @@ function prepare(game: Game) {
   offerVideos(game);
   db.cop.b_show_adv_cost = 1;
   for (const id of MONEY) game.give(id, 10_000);
-  for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);
+  // Whoever pays for a house sees it at once, and a page that closes before has not been there.
+  const goals = Object.values(db.get_goal_db_map()).filter(({ targetId }) => targetId !== 'visit');
+  for (const { id } of goals) if (!mGoal.exists(id)) mGoal.register(id);
   mgrOffline.resetOfflineTime();
 }
 
