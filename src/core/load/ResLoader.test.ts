@@ -54,6 +54,13 @@ test('with nothing to do it ends inside the call', () => {
   expect(complete.mock.calls).toEqual([[true]]);
 });
 
+test('if its screen closes before it begins, nobody waits for it: otherwise nothing would ever be freed again', () => {
+  const queue = makeLoader();
+  queue.dispose();
+  queue.loadAll();
+  expect([ResLoader.isAwaited, complete.mock.calls]).toEqual([false, []]);
+});
+
 test('the pictures of a view come with it; a missing one fails the queue before any step', () => {
   setFiles({
     'a.json': { ...view, loadList: ['a.txt'] },

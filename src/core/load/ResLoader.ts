@@ -279,6 +279,10 @@ export class ResLoader {
   }
 
   private begin() {
+    if (this.destroyed) {
+      this.tellDisposed('begin');
+      return false;
+    }
     if (this.isLoading) {
       Logger.error(`ResLoader${this.taskName} is loading!`);
       return false;
