@@ -72,6 +72,8 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
 
     const game = await Game.startToTitle();
     game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: FAILING_ADS });
+    // The channel also refuses subscriptions, which the game logs.
+    game.errors.allow(/订阅失败/);
     game.enterHub();
     prepare?.(game);
     if (files === 'late') game.setConnection(() => ({ delay: random() * LATEST }));
