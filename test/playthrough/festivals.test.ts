@@ -82,12 +82,18 @@ test('a player who leaves during the gift is offered the piece at home, even if 
   later.waitFor('PanelZongZiOver', 20);
 });
 
-test('with all pieces a dumpling brings a surprise, and OK leads home', async () => {
+/** Makes a dumpling for a player who has all pieces. */
+async function makeSurprise() {
   const game = await enterHub();
   game.give(CHIP, 4);
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
+  return game;
+}
+
+test('with all pieces a dumpling brings a surprise, and OK leads home', async () => {
+  const game = await makeSurprise();
   const gained = watchPurse(game);
   giveAway(game);
   expect(gained()).not.toEqual(NOTHING);
@@ -99,11 +105,7 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
 });
 
 test('a player who leaves before her friend has thanked her sees the surprise at home', async () => {
-  const game = await enterHub();
-  game.give(CHIP, 4);
-  game.openSample('PanelMakeZongZi');
-  game.run(1);
-  makeDumpling(game);
+  const game = await makeSurprise();
   chooseFriend(game);
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(3);
@@ -113,11 +115,7 @@ test('a player who leaves before her friend has thanked her sees the surprise at
 });
 
 test('a player who closes the page before her friend comes has the surprise', async () => {
-  const game = await enterHub();
-  game.give(CHIP, 4);
-  game.openSample('PanelMakeZongZi');
-  game.run(1);
-  makeDumpling(game);
+  const game = await makeSurprise();
   chooseFriend(game);
   const gained = watchPurse(game);
   game.setConnection(() => ({ delay: 100 }));
