@@ -14,16 +14,6 @@ import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'pet_bwcl_chip';
-/** The stages in which things are counted into something that must then be tapped. */
-const COUNTED = [
-  ['5', 'bug', 4],
-  ['37', 'lanterns', 5],
-  ['45', 'worm', 6],
-  ['62', 'basket', 3],
-  ['101', 'cake', 4],
-  ['204', 'whale', 3],
-  ['216', 'coral', 4],
-] as const;
 
 /** Reads what the fairy says about the first stage, and taps on. */
 function hearLesson(game: Game) {
@@ -76,6 +66,16 @@ test.each([
   },
 );
 
+/** The stages in which things are counted into something that must then be tapped. */
+const COUNTED = [
+  ['5', 'bug', 4],
+  ['37', 'lanterns', 5],
+  ['45', 'worm', 6],
+  ['62', 'basket', 3],
+  ['101', 'cake', 4],
+  ['204', 'whale', 3],
+  ['216', 'coral', 4],
+] as const;
 test('who has put enough into a thing and then waits sees that a tap is missing', async () => {
   const game = await enterHub();
   const { mgrRoleHouseStage } = game.registry;
