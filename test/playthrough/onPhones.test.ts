@@ -1,6 +1,6 @@
 /**
- * Developers play with a mouse, and read at once. A child on a phone must see what her finger holds, and be able to read
- * each text before it goes away by itself.
+ * Developers play with a mouse, and read at once. A child on a phone must see what her finger holds, and have the time
+ * to read each text that goes away by itself.
  */
 import { expect, test } from 'vitest';
 import { Mathf } from '../../src/core/tools/Mathf';
