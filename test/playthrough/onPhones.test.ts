@@ -128,9 +128,8 @@ test('who only looks at a screen can read what goes away by itself', async () =>
   const { playtest } = game;
   const home = playtest.openPanels;
   const lost = watchWords(game);
-  for (const panel of todaysShare(playtest.allPanels, DAYS).filter(
-    (name) => !/^(Debug|Editor|PanelMain$)/.test(name),
-  )) {
+  const screens = playtest.allPanels.filter((name) => !/^(Debug|Editor|PanelMain$)/.test(name));
+  for (const panel of todaysShare(screens, DAYS)) {
     game.openSample(panel);
     game.run(LOOKS);
     playtest.closeAllBut(...home);
