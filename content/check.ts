@@ -47,7 +47,8 @@ const views = await allViews();
 const old = await findOutdated(partLooks);
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
-const code = readSources('src')
+const code = ['src', 'content/films']
+  .flatMap(readSources)
   .map(({ path }) => path)
   .filter((path) => !isTest(path) && !USES_NOTHING.test(path));
 const faults = [
