@@ -6,14 +6,15 @@ export default {
   /** The doll's reactions to a tap. */
   dianji: [
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 10, soundId: 'doll_hello' },
-    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 10, soundId: 'doll_giggle' },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 5, soundId: 'doll_giggle' },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 5, soundId: 'doll_tickle' },
     { animId: MODEL_ANIM.MAIN_HUDONG3, weight: 10, soundId: 'doll_wow' },
     { animFuncName: 'playJingZi', weight: 4, cd: 60 },
   ],
   /** What the doll does after standing idle for a while. */
   panelmain: [
     { animFuncName: 'playJingZi', weight: 10, cd: 40 },
-    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30 },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30, soundId: 'doll_thanks' },
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 6, cd: 30, soundId: 'doll_play' },
     { animFuncName: 'playPiJuan', checkFunName: 'checkPiJuan', weight: 8, cd: 60, soundId: 'doll_bored' },
     { animFuncName: 'playHuDie', weight: 8, cd: 60, soundId: 'doll_wow' },
