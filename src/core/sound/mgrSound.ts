@@ -28,6 +28,7 @@ export class mgrSound extends _mgrBase {
   private static readonly loading = new Set<string>();
   /** When each effect last started. */
   private static readonly startTimes = new Map<SoundId, number>();
+  private static heldUntil = 0;
 
   static override onload() {
     this.voices = registry.db.get_voice_db_map();
@@ -102,8 +103,17 @@ export class mgrSound extends _mgrBase {
   private static hasStartedWithin(seconds: number, id: SoundId) {
     return Timer.time - (this.startTimes.get(id) ?? -Infinity) < seconds;
   }
+  /** For this many seconds sounds wait, because nobody can see yet what they belong to. */
+  static holdBack(seconds: number) {
+    this.heldUntil = Timer.time + seconds;
+  }
   /** A sound that is loading or has just started is played only once, however often it is requested meanwhile. */
   private static play(id: SoundId, isVoice: boolean, loop = false) {
+    const wait = this.heldUntil - Timer.time;
+    if (wait > 0) {
+      Timer.callLater(wait, () => this.play(id, isVoice, loop));
+      return;
+    }
     const url = this.getUrl(id);
     if (this.loading.has(url) || this.hasStartedWithin(SHORTEST_PAUSE, id)) return;
     if (isVoice) {
