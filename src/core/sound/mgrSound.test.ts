@@ -5,7 +5,6 @@ import { partly } from '../partly';
 import { registry } from '../registry';
 import { FileRecord } from '../save/FileRecord';
 import { SAVED } from '../saved';
-import { Timer } from '../Timer';
 import { mgrSound } from './mgrSound';
 
 const playSound = vi.spyOn(sound, 'playSound').mockReturnValue();
@@ -53,18 +52,14 @@ test('a sound that was stopped is heard if it is requested again at once, even w
 });
 
 test('a sound starts again only when it can be heard as a new one, or after a longer pause', () => {
-  const passed = (seconds: number) => {
-    passTime(seconds);
-    Timer.updateTime();
-  };
   for (let i = 0; i < 10; i++) {
     mgrSound.playSound('tick');
-    passed(0.04);
+    passTime(0.04);
   }
   expect(heard()).toHaveLength(4);
   for (let i = 0; i < 10; i++) {
     mgrSound.playSoundIfTimeout('tock', 'default_click', 0.5);
-    passed(0.15);
+    passTime(0.15);
   }
   expect(heard()).toHaveLength(7);
 });

@@ -101,15 +101,15 @@ export class mgrSound extends _mgrBase {
     if (!this.hasStartedWithin(seconds, id)) this.playSound(id);
   }
   private static hasStartedWithin(seconds: number, id: SoundId) {
-    return Timer.time - (this.startTimes.get(id) ?? -Infinity) < seconds;
+    return Timer.elapsed - (this.startTimes.get(id) ?? -Infinity) < seconds;
   }
   /** For this many seconds sounds wait, because nobody can see yet what they belong to. */
   static holdBack(seconds: number) {
-    this.heldUntil = Timer.time + seconds;
+    this.heldUntil = Timer.elapsed + seconds;
   }
   /** A sound that is loading or has just started is played only once, however often it is requested meanwhile. */
   private static play(id: SoundId, isVoice: boolean, loop = false) {
-    const wait = this.heldUntil - Timer.time;
+    const wait = this.heldUntil - Timer.elapsed;
     if (wait > 0) {
       Timer.callLater(wait, () => this.play(id, isVoice, loop));
       return;
@@ -120,7 +120,7 @@ export class mgrSound extends _mgrBase {
       if (this.talkId) this.stopSound(this.talkId);
       this.talkId = id;
     }
-    this.startTimes.set(id, Timer.time);
+    this.startTimes.set(id, Timer.elapsed);
     this.loading.add(url);
     loader.load(url, 'sound', () => this.loading.delete(url));
     sound.playSound(url, loop ? 0 : 1);

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { sound } from '../../platform';
 import { step } from '../../platform/testing';
 import type { AdvRow } from '../../tables/ads';
