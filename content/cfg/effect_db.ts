@@ -38,8 +38,9 @@ const sounds: Readonly<Record<EffectId, SoundId>> = {
   '249': 'zlvsd_24',
   '311': 'zlvsd_17',
   e_ui_success: 'zlvsd_17',
-  // A step of skincare is done well; a bubble bursts.
+  // A step of skincare is done well, the doll thanks for her clear skin, a bubble bursts.
   '104': 'zlvsd_06',
+  '105': 'doll_thanks',
   '108': 'toy_bubbles',
   // A dumpling is finished, a dance begins, energy flies to its bar.
   '116_ui_once_bao_10': 'zlvsd_26',

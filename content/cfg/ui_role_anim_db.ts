@@ -14,7 +14,7 @@ export default {
   /** What the doll does after standing idle for a while. */
   panelmain: [
     { animFuncName: 'playJingZi', weight: 10, cd: 40 },
-    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30, soundId: 'doll_thanks' },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30 },
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 6, cd: 30, soundId: 'doll_play' },
     { animFuncName: 'playPiJuan', checkFunName: 'checkPiJuan', weight: 8, cd: 60, soundId: 'doll_bored' },
     { animFuncName: 'playHuDie', weight: 8, cd: 60, soundId: 'doll_wow' },
