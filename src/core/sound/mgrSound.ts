@@ -111,6 +111,7 @@ export class mgrSound extends _mgrBase {
   private static play(id: SoundId, isVoice: boolean, loop = false) {
     const wait = this.heldUntil - Timer.elapsed;
     if (wait > 0) {
+      this.prepare(id);
       Timer.callLater(wait, () => this.play(id, isVoice, loop));
       return;
     }
