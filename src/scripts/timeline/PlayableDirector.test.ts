@@ -177,7 +177,7 @@ test('effects exist only during their time', () => {
   expect(shown()).toEqual([false, false]);
 });
 
-test('a sound is heard once, although the film waits while it lasts', () => {
+test('a sound is heard once, although the film waits while it lasts, and not after its moment', () => {
   const heard = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
   const clipList = [{ start: 0.5, end: 2, sound: 'toy_bell' }];
   const { director } = load({ cinemachineTrackList: [SHOTS], soundTrackList: [{ name: '', clipList }] });
@@ -186,6 +186,10 @@ test('a sound is heard once, although the film waits while it lasts', () => {
   expect(heard).not.toHaveBeenCalled();
   step(3);
   expect(heard.mock.calls).toEqual([['toy_bell']]);
+  director.jumpTo(0);
+  director.jumpTo(45);
+  step(0.2);
+  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 test('after a jump back into an earlier clip its node is on', () => {
