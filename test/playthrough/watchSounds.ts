@@ -7,8 +7,8 @@ const MOST_STARTS = 12;
 const LONGEST_VOICE = 2.2;
 
 /**
- * Notes what is heard besides music. Reports a sound that starts too often, two voices at once, and a voice whose speaker
- * is still behind the curtain.
+ * Notes what is heard besides music. Reports a sound that starts too often, two voices at once, and a voice whose
+ * speaker is still behind the curtain.
  */
 export function watchSounds({ heard, inside, registry }: Game, tell: (text: string) => void) {
   const { PanelGameLoading1, sound, Timer } = inside;
