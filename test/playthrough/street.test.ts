@@ -176,6 +176,10 @@ test('a wrong bin shows a tip, running out of time does not, and the page of was
   waitForThing();
   const { name, typeName, type } = maker().held!.row;
   game.tap(`PanelOutside/bin${(type + 1) % 4}`);
+  // The right bin opens, because not everybody can read the tip.
+  expect(maker().lids.map(({ curAnimName }) => curAnimName?.startsWith('open'))).toEqual(
+    [0, 1, 2, 3].map((bin) => bin === type),
+  );
   game.tap(`PanelOutside/bin${type}`);
   // The tip waits while the player reads something else.
   game.tap('PanelOutside/cc_buttonLaJiType');

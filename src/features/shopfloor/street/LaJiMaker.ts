@@ -189,6 +189,9 @@ export class LaJiMaker {
     timer.clear(this, this.followHand);
     tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
     this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
+    // The right bin opens, for a child who cannot read the tip.
+    const bin = row.type + 1;
+    this.lids[row.type]!.playAnims(`open_0${bin}`, `close_0${bin}`, `idle_0${bin}`);
     const goOn = () => this.create(false);
     const tell = () => mgrAlert.alertDialog(`“${row.name}”是${row.typeName}哦`, '环保小贴士', goOn);
     this.avatar.whenOver(() => whenInFront(this.panel, isTapped ? tell : goOn));
