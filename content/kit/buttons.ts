@@ -38,8 +38,9 @@ export const tappable = (node: ViewNode): ViewNode => withScript(node, 'UIButton
 
 export interface ButtonOptions extends Extra {
   /**
-   * Pink leads forward, lilac leads back or takes something away, gold is a gift for watching an ad, and mint is a purchase. A button with the
-   * sign of an ad is gold by itself, one that costs diamonds is mint, and all others are pink.
+   * Pink leads forward, lilac leads back or takes something away, gold is a gift for watching an ad, and mint is a
+   * purchase. A button with the sign of an ad is gold by itself, one that costs diamonds is mint, and all others are
+   * pink.
    */
   tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
   size?: 'large' | 'normal' | 'small';

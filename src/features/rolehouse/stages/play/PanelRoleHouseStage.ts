@@ -18,6 +18,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { areScenesLoaded } from '../../scene/exportedScenes';
 import { HouseCenter } from '../../scene/HouseCenter';
@@ -26,6 +27,7 @@ import { chapterOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { finishStage } from './finishStage';
 import { showFirstMove } from './hints';
+import { LastTap } from './LastTap';
 import { StageWindow } from './StageWindow';
 
 const HINT_AD = 'role_house_stage_tips';
@@ -67,7 +69,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addParticleId(SOLVED, ROLE_BEGINS, ROLE_SOLVED);
+    loader.addParticleId(SOLVED, ROLE_BEGINS, ROLE_SOLVED, FINGER_EFFECT);
     if (!this.stageData) return;
     preloadHouse(loader, this.stageData.houseId);
     const tutorial = this.mayBeTutorial && stageOf(TUTORIAL_STAGE);
@@ -95,6 +97,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     // Who comes from a house may not have had the lesson.
     if (!mgrGuide.isGuiding && !mgrGuide.isGuided(LESSON)) showFirstMove(this, this.stageData);
     this.offerHints(this.stageData);
+    this.own(new LastTap(this, this.stageData));
     this.countStart(this.stageData);
     if (!this.context.bBackStage) mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({
