@@ -71,7 +71,10 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   pressTwice(game, `${BALL}/cc_buttonItem2`);
   expect(secondsToRead(game, `${BALL}/cc_labelMyScore`)).toBeGreaterThan(1);
   const dance = `${BALL}/cc_buttonDanceItem2`;
+  game.setConnection(() => ({ delay: 3 }));
   game.waitToTap(dance);
+  expect(game.pictureOf(`${dance}/spritePart`)).toContain('.png');
+  game.setConnection(() => ({}));
   // Only now have the scores been counted up.
   const [mine, hers] = ['My', 'Enemy'].map((whose) => Number(game.textOf(`${BALL}/cc_label${whose}Score`)));
   expect(hers).toBeGreaterThanOrEqual(60);
