@@ -176,9 +176,10 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     models.mGoal.commit('MANICURE');
     GameStatistics.statisCommonEvent(EVENT.done);
     mgrGame.setUsedManicureStageData(stageData);
-    mgrAlert.openPanelLoading('PanelManicureResult', { stageData });
+    // The shop stays covered until the doll has come.
+    const close = () => this.close();
+    mgrAlert.openPanelLoading('PanelManicureResult', { stageData }, close, close);
     _G.sendMsg('MANICURE_STAGE_FINISH');
-    this.close();
   }
   override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);
