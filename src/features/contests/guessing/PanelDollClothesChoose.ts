@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { typeOf } from '../../../avatar/parts/outfits';
 import { RoleOperate } from '../../../avatar/showcase/RoleOperate';
 import type { AdPoint } from '../../../contracts/ads';
 import type { PartId } from '../../../contracts/rows';
@@ -7,6 +8,7 @@ import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -19,6 +21,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
+import { soundOfPart } from '../../../room/praise';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { DollClothesChooseRow } from '../../../tables/arcade';
@@ -27,6 +30,7 @@ import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
+import { playEnding } from '../../../ui/effects/verdict';
 import { showOnly } from '../../../ui/helper/showOnly';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { CLIPS, hope, idleOf, placeOf, react, showResult, type View, viewOf } from './reactions';
@@ -61,6 +65,7 @@ const NODES = {
   cc_spriteRole: 'Sprite',
   cc_spriteTalk: 'Sprite',
   cc_labelTalk: 'Label',
+  cc_spriteHint: 'Sprite',
   cc_buttonPre: 'UIButton',
   cc_buttonNext: 'UIButton',
   cc_buttonStep: 'UIButton',
@@ -215,7 +220,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const candidates = this.candidatesOf(step) ?? [];
     this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
     this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
-    this.say(this.curData.talks[step - 1]);
+    this.say(this.curData.talks[step - 1], this.curData.pictures[step - 1]);
     this.avatar.playAnimation(idleOf(step), false);
     // The button appears when the camera has arrived, so that a double tap cannot skip a step.
     this.lookAt(viewOf(step), () => {
@@ -228,12 +233,14 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const { localRotation } = this.camera.transform;
     tweenCamera(this.camera, CAMERA_MOVE, placeOf(view), localRotation, FIELD_OF_VIEW, Ease.sineInOut, arrived);
   }
-  /** Closes the bubble, and opens it again with these words. Without words it stays closed. */
-  private say(words = '') {
+  /** Closes the bubble, and opens it again with these words and a picture. Without words it stays closed. */
+  private say(words = '', picture = '') {
     const bubble = tween(this.spriteTalk, true)
       .to(POP, PROP.SCALE0, OPTION.BACK_IN)
       .call(() => {
         this.labelTalk.text = words;
+        this.spriteHint.visible = picture !== '';
+        if (picture) this.spriteHint.loadImage(picture);
       });
     if (words) bubble.delay(0.1).to(POP, PROP.SCALE1, OPTION.BACK_OUT);
     bubble.start();
@@ -249,7 +256,9 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const { length } = this.curPartIds;
     if (!length || !this.avatar.isInit) return;
     this.curPartIdx = (index + length) % length;
-    this.avatar.setPart(this.curPartIds[this.curPartIdx]!);
+    const partId = this.curPartIds[this.curPartIdx]!;
+    this.avatar.setPart(partId);
+    mgrSound.playSound(soundOfPart(typeOf(partId)!));
     react(this.avatar, this.curTypeIdx);
   }
   private keepPart() {
@@ -275,6 +284,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   // The result.
 
   private tellResult(isWon: boolean) {
+    playEnding(isWon);
     this.say(isWon ? this.curData.sucTalk : this.curData.failTalk);
     showResult(this.avatar, isWon ? 'won' : 'lost');
     this.scheduleOnce(WORDS, () => {
