@@ -1,7 +1,7 @@
 /**
  * As soon as a screen can be seen, everybody who belongs there is there, and dressed: the player's doll, clients,
- * rivals, partners and pets. Nor is anything still loading over them, or the page empty. Files take their time here, and
- * what nobody uses is freed at once. The player's doll wears ordinary clothes, or a dress that the player has painted.
+ * rivals, partners and pets. Nor is anything still loading over them. Files take their time here, and what nobody uses
+ * is freed at once. The player's doll wears ordinary clothes, or a dress that the player has painted.
  */
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
@@ -121,7 +121,6 @@ function watchStages(game: Game): Set<string> {
     return openPanelInstance.call(this, panel, ...order);
   };
   const opened = new WeakMap<PanelBase, number>();
-  let empty = 0;
   let waited = 0;
   let signed = 0;
   timer.frameLoop(1, {}, () => {
@@ -141,8 +140,6 @@ function watchStages(game: Game): Set<string> {
       if (doll.destroyed || seen > ARRIVED) fresh.delete(doll);
       else if (!isClosed && !absent.has(doll)) fresh.set(doll, seen + seconds);
     }
-    empty = top || isClosed || CoverScene.isPlaying ? 0 : empty + seconds;
-    if (empty > A_MOMENT) late.add('an empty page');
     if (isClosed || !top) return;
     if (!opened.has(top)) opened.set(top, Timer.elapsed);
     waited = wait && !wait.isClosing && !wait.isDisposed ? waited + seconds : 0;

@@ -34,6 +34,8 @@ const CARRIED = { x: -30, y: -30 };
 const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
 const HOME = { x: 0, y: 0 };
+/** Seconds until the result covers this screen. */
+const RESULT_COVERS = 0.4;
 const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
 
 const NODES = {
@@ -176,9 +178,10 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     models.mGoal.commit('MANICURE');
     GameStatistics.statisCommonEvent(EVENT.done);
     mgrGame.setUsedManicureStageData(stageData);
-    // The shop stays covered until the doll has come.
+    // Meanwhile the doll comes to the shop.
     const close = () => this.close();
-    mgrAlert.openPanelLoading('PanelManicureResult', { stageData }, close, close);
+    const opened = () => this.scheduleOnce(RESULT_COVERS, close);
+    mgrAlert.openPanelLoading('PanelManicureResult', { stageData }, opened, close);
     _G.sendMsg('MANICURE_STAGE_FINISH');
   }
   override on_click_buttonClose() {
