@@ -43,10 +43,18 @@ export function watchDialogs({ inside, registry, playtest }: Game, tell: (text: 
   });
 }
 
+/** Whether the shade behind a dialog ends before the edges of the screen. */
+function hasShortShade({ mask }: PanelBase, { stage, inside }: Game) {
+  if (!mask || !inside.isShown(mask)) return false;
+  const corner = mask.localToGlobal({ x: mask.width, y: mask.height });
+  return corner.x < stage.width - 1 || corner.y < stage.height - 1;
+}
+
 /** Checks the open panels in every frame, and reports what is wrong with them. */
 export function watchScreens(game: Game, tell: (text: string) => void) {
   game.inside.timer.frameLoop(1, {}, () => {
     const panels = game.registry.mgrPanel.getDialogViewStack();
+    for (const panel of panels) if (hasShortShade(panel, game)) tell(`The shade of ${panel.panelName} is too short`);
     for (const { panelName } of findTwins(panels)) tell(`${panelName} stands twice: ${game.panels}`);
 
     const top = panels.findLast(isScreen);

@@ -3,9 +3,11 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { filesBelow } from '../../content/pipeline/filesBelow';
+import type { Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { todaysShare } from '../today';
 import { shownPet } from './onHub';
+import { findOpen } from './onScreen';
 import { press } from './presses';
 import { ScreenWatch } from './ScreenWatch';
 import { enterHub, followFinger } from './services';
@@ -36,6 +38,18 @@ const SCREENS = filesBelow('src')
   .map((file) => basename(file, '.ts') as AnyPanel)
   .filter((name) => name.startsWith('Panel'));
 const DAYS = 4;
+
+test.each(todaysShare(SCREENS, DAYS))('who leaves %s never sees an empty page', async (name) => {
+  const game = await enterHub();
+  // The hub closes on the way there.
+  game.playtest.enter(name);
+  game.until(() => game.playtest.isOpen(name) && !game.playtest.isOpen('PanelGameLoading1'), 30);
+  findOpen(game, name)!.close();
+  game.run(0.1);
+  const curtain = game.view<{ bg: Sprite } | null>('PanelGameLoading1');
+  expect(game.panels.length > 0 || curtain?.bg.alpha === 1).toBe(true);
+});
+
 test.each(todaysShare(SCREENS, DAYS))(
   'the deer or a character who is called above %s comes home once',
   async (screen) => {

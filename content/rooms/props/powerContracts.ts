@@ -135,8 +135,9 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
 const WAITS = [0.02, 0.56, 0.85] as const;
 const LARGE = 0.85;
 const gemClips: Readonly<Record<string, ClipFile>> = {
-  'come_huoqiyue-gemstone_come': motion(1.2, (t) => {
-    const above = 1 - smooth(0, 1, t);
+  /** It falls fast, because a finger soon points at its place. */
+  'come_huoqiyue-gemstone_come': motion(0.7, (t) => {
+    const above = (1 - t) ** 3;
     const angle = above * TURN;
     return {
       gem: {

@@ -11,8 +11,8 @@ import {
   group,
   hidden,
   image,
-  kit,
   label,
+  mask,
   middle,
   panel,
   pressable,
@@ -20,7 +20,6 @@ import {
   ribbon,
   root,
   screen,
-  toEdges,
   type ViewNode,
 } from '../../kit';
 
@@ -75,5 +74,5 @@ export default root([
   ]),
   ribbon('我的收集', { top: 70 }),
   backButton({ y: 74, slider: 'topLeftNode' }),
-  hidden(image(kit('night'), { name: 'mask', ...toEdges, mouseEnabled: false })),
+  hidden(mask()),
 ]);

@@ -102,9 +102,12 @@ export class mgrPart extends WornParts {
     const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
     for (const id of list.filter(isOther)) removeFrom(list, id);
   }
-  /** Adds all files that these parts need to the loader; with `withBody` also those of body and face. */
+  /**
+   * Adds all files that these parts need to the loader; with `withBody` also those of body and face, and of the default
+   * parts that a doll wears besides.
+   */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
-    if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);
+    if (parts) addPartFiles(withBody ? this.checkDefaultParts(parts) : parts, loader, withBody, temporaryDiy);
   }
 
   // Scores of outfits.

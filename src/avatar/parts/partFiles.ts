@@ -61,11 +61,17 @@ function addPart(partId: PartId, loader: ResLoader) {
   loader.addAnimationId(idleAnim);
 }
 
-/** Has the player's own design painted again, unless another doll wears it already. */
+/** Has the player's own design painted again, unless another doll wears it: then it stays, even if she goes. */
 function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean) {
   const { mgrDIY } = registry;
   loader.addModelId(mgrDIY.getPartModelId(partId, isTemporary));
+  if (!mgrDIY.getPartPaintCommands(partId, isTemporary)) return;
   const { [partId]: painted } = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
-  if (painted?.isPainted || !mgrDIY.getPartPaintCommands(partId, isTemporary)) return;
-  loader.addCall((next) => mgrDIY.paintOf(partId, isTemporary)?.whenPainted(next));
+  if (painted?.isPainted) return loader.keepMade(painted);
+  loader.addCall((next) => {
+    const painting = mgrDIY.paintOf(partId, isTemporary);
+    if (!painting) return next();
+    loader.keepMade(painting);
+    painting.whenPainted(next);
+  });
 }

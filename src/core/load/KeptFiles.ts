@@ -3,7 +3,8 @@ import type { Resource } from '../../platform';
 /** Files that somebody has loaded ahead. They stay in memory, used or not, until this ends together with its owner. */
 export class KeptFiles {
   private static readonly all = new Set<KeptFiles>();
-  private static isUsed(file: Resource) {
+  /** Whether somebody uses the file who does not only keep it. */
+  static isUsed(file: Resource) {
     const keepers = [...this.all].filter(({ files }) => files.has(file));
     return file._referenceCount > keepers.length;
   }
@@ -23,9 +24,12 @@ export class KeptFiles {
   }
   add(file: Resource, isForOnce: boolean) {
     if (this.isOver || this.files.has(file)) return;
-    // What a doll on another screen already wears may be gone with her before it is needed here.
-    this.files.set(file, isForOnce && !KeptFiles.isUsed(file));
+    this.files.set(file, isForOnce);
     file.addReference();
+  }
+  /** Lets the other one keep the same; what nobody uses yet, only until its first use. */
+  passOn(other: KeptFiles) {
+    for (const file of this.files.keys()) other.add(file, !KeptFiles.isUsed(file));
   }
   private letGo(file: Resource) {
     this.files.delete(file);

@@ -42,9 +42,10 @@ export class ResLoader {
   /** All files of the list, also those that were in the cache. */
   private wanted: readonly ResourceRequest[] = [];
   private kept: KeptFiles | null = null;
+  /** What was made from the files. */
+  private made: KeptFiles | null = null;
   /** The files that need to be kept only until their first use. */
   private readonly forOnce = new Set<string>();
-  private isForOnce = false;
   private calls: { readonly step: Step; readonly weight: number }[] = [];
   private completeCallback: (success: boolean) => void = () => {};
   private progressCallback: (progress: number) => void = () => {};
@@ -89,18 +90,18 @@ export class ResLoader {
     for (const each of [item].flat()) {
       if (!each) continue;
       const request = typeof each === 'string' ? { url: each, type } : each;
-      // What two dolls wear one after the other is needed longer.
-      const isShared = this.urls.some(({ url }) => url === request.url);
-      if (this.isForOnce && !isShared) this.forOnce.add(request.url);
-      else this.forOnce.delete(request.url);
+      // Who asks for it apart from that may need it longer.
+      this.forOnce.delete(request.url);
       this.urls.push(request);
     }
   }
   /** Calls `add`, which adds clothes and the like: they stay in memory until a doll wears them, and not longer. */
   addForOnce(add: Done) {
-    this.isForOnce = true;
+    const before = this.urls.map(({ url }) => url);
     add();
-    this.isForOnce = false;
+    // What two dolls wear one after the other is needed longer.
+    const isShared = ({ url }: ResourceRequest) => before.includes(url);
+    for (const request of this.urls.slice(before.length)) if (!isShared(request)) this.forOnce.add(request.url);
   }
   addPrefab2D(...urls: readonly Maybe<string>[]) {
     this.add(urls, RES_TYPE.PREFAB2D);
@@ -196,11 +197,22 @@ export class ResLoader {
     if (this.isLoaded) this.handOver();
     return this.kept;
   }
+  /** Keeps what was made from files, such as a painting: whoever still uses it may go before the loading ends. */
+  keepMade(thing: Resource) {
+    this.made ??= new KeptFiles();
+    this.made.add(thing, false);
+  }
   private handOver() {
     const kept = this.kept ?? this.parent?.kept;
-    for (const { url, type } of kept ? this.wanted : []) {
+    if (!kept) return;
+    this.made?.passOn(kept);
+    // While the callback runs, what has just come counts as used.
+    const loaded = new Set(this.urls.map(({ url }) => url));
+    for (const { url, type } of this.wanted) {
       const file = loader.getRes(url, type);
-      if (file instanceof Resource) kept!.add(file, this.forOnce.has(url));
+      if (!(file instanceof Resource)) continue;
+      // What a doll on another screen already wears may be gone with her before it is needed here.
+      kept.add(file, this.forOnce.has(url) && (loaded.has(url) || !KeptFiles.isUsed(file)));
     }
   }
 
@@ -368,6 +380,7 @@ export class ResLoader {
   /** Stops the loader; none of its callbacks will run. Nobody needs what it has loaded so far. */
   dispose() {
     if (!this.isLoaded) this.kept?.dispose();
+    this.made?.dispose();
     timer.clearAll(this);
     ResLoader.awaited.delete(this);
     this.destroyed = true;

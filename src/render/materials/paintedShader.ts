@@ -67,15 +67,15 @@ vec4 dissolved() {
   return color;
 }
 
-/** Goes from the middle of the screen outwards, with a violet rim before a pink band. */
+/** Goes from the middle of the screen outwards, with a soft rim that turns from violet to pink. */
 vec4 dissolvedFromCenter() {
-  float noise = texture2D(u_noiseTexture, v_Texcoord * 2.0).r;
+  // Blurred, so that no scraps stay behind.
+  float noise = texture2D(u_noiseTexture, v_Texcoord * 2.0, 5.0).r;
   float left = 0.707 * length(v_Screen) - noise / 6.0 - u_transition;
   if (left <= 0.0) discard;
-  vec4 color = albedo();
-  if (left <= 0.05) color += vec4(0.84, 0.58, 1.0, 1.0);
-  else if (left <= 0.1) color += vec4(0.8, 0.3, 0.5, 1.0);
-  return color;
+  float edge = smoothstep(0.0, 0.1, left);
+  vec3 rim = mix(vec3(0.84, 0.58, 1.0), vec3(0.8, 0.3, 0.5), edge);
+  return vec4(albedo().rgb + rim * (1.0 - edge), edge);
 }
 
 void main() {

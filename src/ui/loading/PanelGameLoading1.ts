@@ -7,6 +7,7 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
@@ -60,7 +61,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
     this.spine.setAlpha(0);
-    this.bg.alpha = 0;
+    // Some screens lead on only after they have closed, and leave an empty page.
+    this.bg.alpha = mgrPanel.peekStack(PANEL_LAYER.UI) ? 0 : 1;
     this.superStar.visible = db.cop.b_show_super_star === 1;
     this.showRole();
     ride(this.kouHong, this.followTarget, this.bg);

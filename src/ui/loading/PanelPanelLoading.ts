@@ -9,6 +9,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { TapShield } from '../../core/panel/TapShield';
 import { Image, Sprite, timer } from '../../platform';
+import { CoverScene } from '../base/CoverScene';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
 import { playBreathe } from '../effects/loops';
@@ -101,6 +102,8 @@ export class PanelPanelLoading<
     playBreathe(picture, 1, 1.2, 0.6);
   }
   override onDialogCloseAnim(done: Done) {
+    // Nothing fades away over the face of whoever has just come.
+    if (CoverScene.isPlaying) return done();
     this.unschedule(this.playAnim);
     for (const node of [this.light, this.picture, this.words]) {
       clearTween(node);

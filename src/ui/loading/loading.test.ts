@@ -11,6 +11,7 @@ import { Timer } from '../../core/Timer';
 import { listen } from '../../data/testing';
 import { AnimationClip, type ClassOf, loader as files, host, Sprite, stage, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
+import { CoverScene } from '../base/CoverScene';
 import { PanelBase } from '../base/PanelBase';
 import { clearStage, openPanel, screenOf, setViews, startPanels } from '../testing';
 import { PanelGameLoading1 } from './PanelGameLoading1';
@@ -195,6 +196,15 @@ test('one sign serves everybody who waits, and stays until the last one is done'
   endThird();
   step(0.3);
   expect(isShown()).toBe(false);
+});
+
+test('the sign does not fade out over the face of whoever comes in a ceremony', () => {
+  const endWait = beginWait(nothing);
+  step(1);
+  const ceremony = stage.addChild(new (class extends CoverScene {})());
+  endWait();
+  expect(mgrPanel.findPanel(PanelWait)).toBeNull();
+  ceremony.destroy();
 });
 
 test('the way back is there only while it leads back', () => {

@@ -53,7 +53,7 @@ export class PanelCollectStaffDetail extends withNodes(
   private readonly staffIds: readonly ItemId[] = Object.keys(db.get_collect_staff_db_map()).sort();
   private staffItems: readonly collectStaffItem[] = [];
   private avatar!: RoleAvatar;
-  private selectedIndex = 0;
+  private selectedIndex = Math.max(0, this.staffIds.indexOf(mgrCollect.getCollectStaffId() ?? ''));
 
   private get selectedId() {
     return this.staffIds[this.selectedIndex]!;
@@ -61,6 +61,7 @@ export class PanelCollectStaffDetail extends withNodes(
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(collectStaffItem.RESOURCE);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    mgrPart.addPartResList([this.selectedId], loader);
   }
 
   override buildUi() {
@@ -76,8 +77,7 @@ export class PanelCollectStaffDetail extends withNodes(
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(null, stand));
     this.avatar.transform.localPositionY = 0.35;
 
-    const wanted = mgrCollect.getCollectStaffId() ?? '';
-    this.onClickStaff(Math.max(0, staffIds.indexOf(wanted)));
+    this.onClickStaff(this.selectedIndex);
     this.scrollView.centerOn({ x: ENTRY.width * (this.selectedIndex + 0.5), y: 0 });
     if (this.context?.doJump && !models.mItem.isOwned(this.selectedId)) {
       mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);

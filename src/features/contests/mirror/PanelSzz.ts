@@ -1,7 +1,7 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import type { AnimationId, EffectId, PartId, SoundId } from '../../../contracts/rows';
-import { ROOM_TYPE } from '../../../contracts/shared';
+import { type Done, ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
@@ -113,7 +113,13 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    mgrSzz.setLoadedParts(mgrPart.partsWear);
     loader.addCall((next) => mgrSzz.loadFirstClothes(next));
+    loader.addCall((next) => {
+      this.contestant = mgrSzz.getNextSzz();
+      // What was loaded for an earlier visit may be gone.
+      loadClothes(this.contestant.parts, next);
+    });
     loader.addTexture2D('res/texture/sf_noise_clouds_01.png');
     for (const { clip } of Object.values(REACTIONS)) loader.addAnimationId(clip);
     loader.addAnimationId(...POSES);
@@ -121,8 +127,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
 
   override buildUi() {
-    mgrSzz.setLoadedParts(mgrPart.partsWear);
-    this.contestant = mgrSzz.getNextSzz();
+    // A player who does not wait for the files sees somebody all the same.
+    this.contestant ??= mgrSzz.getNextSzz();
     this.own(GameStatistics.stay(STAGE));
     this.scene = this.own(
       new ContestantScene(this, this.contestant.parts, () => {
@@ -244,7 +250,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(delay, () => mgrAlert.playParticleEffect(EFFECT.vote, place, seconds));
     // The next doll's clothes load while this one still reacts.
     const next = mgrSzz.getNextSzz(this.contestant.parts);
-    preload(next.parts);
+    loadClothes(next.parts);
     this.scheduleOnce(REACTS, () => this.showNext(next));
   }
   private showNext(next: Contestant) {
@@ -281,8 +287,9 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
 }
 
-function preload(parts: readonly PartId[]) {
+function loadClothes(parts: readonly PartId[], loaded: Done = () => {}) {
   const loader = new ResLoader('PanelSzz');
   mgrPart.addPartResList(parts, loader);
+  loader.setLoadingCallback(loaded);
   loader.loadAll();
 }

@@ -122,9 +122,6 @@ function takePhoto(partId: PartId): Uint8Array | null {
   const pixels = frame && outlined(look(camera, frame));
   garment.dispose();
   scene.destroy();
-  // The player's doll may be about to put it on.
-  const isWorn = Object.values(mgrPart.partsWear).includes(partId);
-  if (!isWorn && paint._referenceCount === 0) paint.destroy();
   return pixels;
 }
 /** What the camera sees of the garment from the front. */

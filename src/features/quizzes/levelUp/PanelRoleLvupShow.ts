@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -33,6 +34,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
   static openPanel(reward: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
     loader.addImage(BACKGROUND, HEART, HEART_LIGHT);
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     loader.addAnimationId(MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI);
     loader.addParticleId(PETALS, HAND_LIGHT);
     mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, { level, reward }));

@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { Messages } from '../../../contracts/messages';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
@@ -55,6 +56,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     for (const picture of PaiShouGame.pictures) loader.addImage(picture);
   }
   override buildUi() {

@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -53,6 +54,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     loader.addAnimationId(MODEL_ANIM.ZHUAN_SHEN);
   }
   override buildUi() {

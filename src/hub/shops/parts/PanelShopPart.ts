@@ -2,7 +2,7 @@ import { offerPartLottery } from '../../../avatar/lottery/offers';
 import { buyPart, handOverPart } from '../../../avatar/parts/buyPart';
 import type { Offer } from '../../../avatar/parts/dailySale';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { typeOf } from '../../../avatar/parts/outfits';
+import { partsOf, typeOf } from '../../../avatar/parts/outfits';
 import { type Framing, Showcase } from '../../../avatar/showcase/Showcase';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PartType } from '../../../contracts/rows';
@@ -56,7 +56,10 @@ export class PanelShopPart extends ShopPartView {
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ShopPartItem.RESOURCE);
     loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
-    Showcase.addPreloadRes(loader);
+    // The doll comes in her own clothes, and then tries on the first offer.
+    const [first] = mgrPart.speBuyPartData;
+    const looks = [mgrPart.partsWear, first ? lookWith(first.itemId) : []];
+    Showcase.addPreloadRes(loader, looks.flatMap(partsOf));
   }
 
   override buildUi() {

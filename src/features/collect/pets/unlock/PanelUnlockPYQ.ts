@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -7,6 +8,7 @@ import { Vector3 } from '../../../../platform';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import type { GPet } from '../GPet';
+import { nameOfPet } from '../mgrPet';
 import { PetUnlockPanel } from './PetUnlockPanel';
 
 /** Statistics event: the bird is unlocked. */
@@ -23,6 +25,9 @@ export class PanelUnlockPYQ extends withNodes(PetUnlockPanel<PanelContexts['Pane
     super('unlock_pet_pyq', context);
   }
 
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModelId(nameOfPet(this.petId));
+  }
   protected getView() {
     return { fieldOfView: 60, position: new Vector3(0, 0.2, 5.5) };
   }

@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { Done, Outfit } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -42,6 +43,11 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   private wall!: Wall;
   private avatar: RoleAvatar | null = null;
 
+  override addPreloadRes(loader: ResLoader) {
+    for (const outfit of [mgrPvp.myParts, this.context.duel.rival?.parts ?? null]) {
+      mgrPart.addPartResList(outfit, loader, true);
+    }
+  }
   override buildUi() {
     this.createScene3DBack(0, fieldOfViewFor(EYE.fieldOfView), new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
     this.wall = putUpWall(this.camera, WALL_DISTANCE, BACKDROP.mine);

@@ -34,6 +34,8 @@ const CARRIED = { x: -30, y: -30 };
 const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
 const HOME = { x: 0, y: 0 };
+/** Seconds until the result covers this screen. */
+const RESULT_COVERS = 0.4;
 const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
 
 const NODES = {
@@ -182,9 +184,11 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     models.mGoal.commit('MANICURE');
     GameStatistics.statisCommonEvent(EVENT.done);
     mgrGame.setUsedManicureStageData(stageData);
-    mgrAlert.openPanelLoading('PanelManicureResult', { stageData });
+    // Meanwhile the doll comes to the shop.
+    const close = () => this.close();
+    const opened = () => this.scheduleOnce(RESULT_COVERS, close);
+    mgrAlert.openPanelLoading('PanelManicureResult', { stageData }, opened, close);
     _G.sendMsg('MANICURE_STAGE_FINISH');
-    this.close();
   }
   override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);

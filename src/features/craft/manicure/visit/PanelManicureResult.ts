@@ -1,3 +1,4 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -20,6 +21,8 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
 
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);
+    // The doll shows her nails behind the picture.
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
   }
   override buildUi() {
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(this.context.stageData);

@@ -27,9 +27,10 @@ export class FashionShow {
   private acts: readonly ShowAct[] = [];
   private ended: Done | null = null;
 
-  static addPreloadRes(loader: ResLoader, role: ContractIdx, acts: readonly ShowAct[]) {
+  static addPreloadRes(loader: ResLoader, role: ContractIdx, acts: readonly ShowAct[], garment?: PartId) {
     Atelier.addPreloadRes(loader);
     mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
+    if (garment) mgrPart.addPartResList([garment], loader, false, true);
     for (const { body, face, effect } of acts) {
       loader.addAnimationId(body, face);
       loader.addParticleId(effect);

@@ -101,7 +101,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override addPreloadRes(loader: ResLoader) {
-    FashionShow.addPreloadRes(loader, this.context.roleId, actsOf(this.context.roleId));
+    const { roleId, partId } = this.context;
+    FashionShow.addPreloadRes(loader, roleId, actsOf(roleId), partId);
     loader.addAnimationId(...HAPPY);
   }
 

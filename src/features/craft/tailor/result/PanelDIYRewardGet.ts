@@ -18,7 +18,7 @@ export class PanelDIYRewardGet extends PanelBase3D<PanelContexts['PanelDIYReward
   private isPresentShown = false;
 
   override addPreloadRes(loader: ResLoader) {
-    FashionShow.addPreloadRes(loader, this.context.roleId, [GIVES]);
+    FashionShow.addPreloadRes(loader, this.context.roleId, [GIVES], this.context.partId);
   }
   override buildUi() {
     const { roleId, partId } = this.context;

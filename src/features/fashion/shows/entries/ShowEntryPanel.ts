@@ -142,8 +142,10 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     const enemyRoleIdx = this.shows.getEnemyRoleIdx(myRoleIdx);
     if (myRoleIdx === null || enemyRoleIdx === null) return mgrAlert.alertText('对手还没有来，请稍后再试哦~');
     this.bClickBegin = false;
-    this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(mgrGame.lookOf(enemyRoleIdx), HERS);
+    this.enemyRoleAvatar.whenReady(() => {
+      this.spriteEnemyShadow.visible = false;
+    });
     const context = { myRoleIdx, enemyRoleIdx, fOnBegin: () => this.onBegun(myRoleIdx), jumpPanel: this.jumpPanel };
     const open = () => mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival());
     this.scheduleOnce(MEETS, () => whenInFront(this, open));

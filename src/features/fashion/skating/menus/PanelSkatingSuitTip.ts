@@ -19,7 +19,7 @@ const NODES = { cc_buttonSure: 'UIButton' } as const;
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly outfit = mgrPart.checkDefaultParts(defaultPartsOf(ROLEIDX_NAME_MAP.ZSY));
+  private readonly outfit = defaultPartsOf(ROLEIDX_NAME_MAP.ZSY);
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);

@@ -57,7 +57,8 @@ export function addPowerFiles(loader: ResLoader, role: Readonly<RoleContractRow>
   });
   loader.addParticleId(gem.opens && BOOK_LIGHT, gem.shinesIn);
   mgrPart.addPartResList(partsOfPower(power), loader);
-  if (form.looksPlain === 'default') mgrPart.addPartResList(role.defaultParts, loader);
+  // She puts her own clothes on again at the end.
+  mgrPart.addPartResList(form.looksPlain === 'default' ? role.defaultParts : mgrPart.partsWear, loader);
   for (const key of ELEMENTS[power].signs) {
     const row = db.get_material_data_db_map()[key];
     loader.addTexture2D(row?.maskTexture, row?.renderTexture);
