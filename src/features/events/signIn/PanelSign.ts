@@ -149,7 +149,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     tween(node)
       .delay(delay)
       .to(seconds, { ...PROP.SCALE1, y }, OPTION.BACK_OUT)
-      .call(() => this.addEffect(POP, node.localToGlobal(BLOSSOM)).play())
+      .call(() => this.isDisposed || this.addEffect(POP, node.localToGlobal(BLOSSOM)).play())
       .start();
   }
   override onOpenComplete() {
