@@ -48,26 +48,42 @@ export function findProgram(names: readonly string[], morePlaces: readonly strin
 }
 const findChromium = () => process.env.CHROMIUM || findProgram(NAMES, usualPlaces());
 
-/** Installs a browser if the system has apt-get and we run as root. */
-export function installBrowser(name: string, ...packages: string[]) {
-  if (process.getuid?.() !== 0) return;
+/** A new machine often installs its own updates first. We wait for so many seconds until it has finished. */
+const PATIENCE = 600;
+const PAUSE = 10;
+
+/**
+ * Installs a browser if the system has apt-get and we run as root. Returns the last line that apt-get has printed about
+ * a failure.
+ */
+export function installBrowser(name: string, ...packages: string[]): string {
+  if (process.getuid?.() !== 0) return '';
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const aptGet = (...more: string[]) => spawnSync('apt-get', ['-qq', ...more], { stdio: 'ignore', env });
+  const aptGet = (...more: string[]): string => {
+    const words = ['-qq', '-o', `DPkg::Lock::Timeout=${PATIENCE}`, ...more];
+    const { status, stderr, error } = spawnSync('apt-get', words, { encoding: 'utf8', env });
+    return status === 0 ? '' : (error?.message ?? stderr.trim().split('\n').at(-1)!);
+  };
   console.log(`Installing ${name} ...`);
-  aptGet('update');
+  // Only `install` waits for its lock by itself.
+  for (let waited = 0; waited < PATIENCE && /lock/.test(aptGet('update')); waited += PAUSE) {
+    spawnSync('sleep', [`${PAUSE}`]);
+  }
   // A package that this system does not know must not block the others.
-  for (const wanted of packages) aptGet('install', '-y', '--no-install-recommends', wanted);
+  const failures = packages.map((wanted) => aptGet('install', '-y', '--no-install-recommends', wanted));
+  return failures.filter(Boolean).at(-1) ?? '';
 }
 
 /** Returns the browser's path. If there is no browser, ends the program with one line that says what to do. */
 export function needChromium(): string {
   const known = findChromium();
   if (known) return known;
-  installBrowser('Chromium', 'chromium');
+  const failure = installBrowser('Chromium', 'chromium');
   const installed = findChromium();
   if (installed) return installed;
   console.error(
     'No Chromium or Chrome found: install one, or name its full path in the environment variable CHROMIUM.',
+    failure,
   );
   process.exit(1);
 }

@@ -23,6 +23,7 @@ function tryNode(...words: string[]): boolean {
 }
 
 function endOf(child: ChildProcess, words: readonly string[]): Promise<boolean> {
+  process.once('exit', () => child.kill());
   return new Promise((done) => {
     child.once('error', ({ message }) => {
       complain(words, message);

@@ -34,7 +34,10 @@ async function runTests(part: keyof typeof PARTS, run: typeof watchTool) {
 
 mkdirSync('.cache', { recursive: true });
 // On a new machine this takes more than a minute, in which the cores can already build the content.
-const browsers = tryScriptBeside('tools/installBrowsers.ts');
+const browsers = tryScriptBeside('tools/installBrowsers.ts').then((isReady) => {
+  // Without a browser, the tests would fail after half an hour.
+  if (!isReady) process.exit(1);
+});
 
 // Types and lint need no content.
 const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
@@ -45,7 +48,7 @@ await runBuilders([], () => {
 });
 count(!process.exitCode);
 count(await code);
-count(await browsers);
+await browsers;
 
 /**
  * Browsers wait for their pages with a real clock, so they get three times as much of a core as all other work. The

@@ -8,6 +8,7 @@ type Wishes = { readonly [Name in Step]: readonly [wish: keyof (typeof steps)[Na
 
 interface Client {
   readonly ground: ToneName;
+  /** She wears none of the things from which the player chooses, unless it is what she wishes for. */
   readonly look: Omit<Recipe, 'kind'>;
   readonly wishes: Wishes;
   /** What she says if everything is right, and if something is not. */
@@ -77,7 +78,7 @@ export const clients: readonly Client[] = [
       hair: ['puffs', 'midnight'],
       eyes: ['almond', 'brown'],
       outfit: ['hanfu', 'red', 'gold'],
-      wears: ['blossom'],
+      wears: ['tiara'],
     },
     wishes: {
       face: ['flowers', '要让小蜜蜂\n也想停在我脸上！'],
@@ -152,7 +153,7 @@ export const clients: readonly Client[] = [
       hair: ['braids', 'chestnut'],
       eyes: ['round', 'green'],
       outfit: ['petals', 'mint', 'rose'],
-      wears: ['wreath'],
+      wears: ['glasses'],
     },
     wishes: {
       face: ['flowers', '春天到了，\n脸上也要变漂亮！'],

@@ -13,3 +13,22 @@ test("each hint fits the client's wish, and nothing else in that step", () => {
     }
   }
 });
+
+test('no client wears one of the four things unless it is her wish', () => {
+  const WORN: Readonly<Record<string, string>> = {
+    blue: 'blue',
+    pink: 'pinkTails',
+    midnight: 'blackBuns',
+    blonde: 'blondeCurls',
+    catEars: 'ears',
+    crown: 'crown',
+    tiara: 'crown',
+    wreath: 'wreath',
+    blossom: 'wreath',
+  };
+  for (const { look, wishes } of clients) {
+    const wished: readonly string[] = Object.values(wishes).map(([wish]) => wish);
+    const worn = [look.hair[1], ...(look.wears ?? [])].flatMap((name) => WORN[name] ?? []);
+    expect(wished).toEqual(expect.arrayContaining(worn));
+  }
+});

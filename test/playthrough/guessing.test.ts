@@ -1,5 +1,6 @@
 /** The guessing game: a child reads the hints, dresses the doll, and wins the trust of the new fairy. */
 import { expect, test } from 'vitest';
+import { type Candidate, hintPicture, steps } from '../../content/guessing/candidates';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
@@ -60,6 +61,21 @@ test('in the close-up, the face of the doll stays in the middle of the picture',
   });
   // Her face is almost as wide as the screen, so she cannot sway by some centimetres.
   expect(Math.max(...places.map(Math.abs))).toBeLessThan(0.02);
+});
+
+test('who cannot read wins by the pictures beside the hints', async () => {
+  const game = await openGame();
+  const panel = game.view<{ curPartIds: PartId[]; curPartIdx: number }>(PANEL);
+  game.tap(node('buttonStart'));
+  for (const things of Object.values(steps)) {
+    game.run(2);
+    const hint = game.pictureOf(node('spriteHint'));
+    const wished = Object.values<Candidate>(things).find((thing) => hintPicture(thing) === hint)!;
+    while (panel.curPartIds[panel.curPartIdx] !== wished.partId) press(game, node('buttonNext'));
+    press(game, [node('buttonStep'), node('buttonFinish')]);
+  }
+  game.run(6);
+  expect(game.find(node('nodeSuc'))).not.toBeNull();
 });
 
 test('the player guesses right, buys the last chips over two days, and the fairy comes', async () => {

@@ -22,11 +22,11 @@ export function nextStage({ registry }: Game, group: RoleHouseChapterRow['gid'])
   return stages.find((id) => !registry.mgrRoleHouseStage.isStageFinished(id));
 }
 
-/** Does by hand what the stage's hints show, and returns how many steps that took. */
-export function solve(game: Game, stageId: string): number {
+/** Does by hand what the stage's hints show, or the first of it, and returns how many steps that took. */
+export function solve(game: Game, stageId: string, most = Number.POSITIVE_INFINITY): number {
   const stage = game.registry.db.get_role_house_stage_db(stageId)!;
   let step = 1;
-  for (; stage[`tipType${step}`]; step++) {
+  for (; step <= most && stage[`tipType${step}`]; step++) {
     const [from, fromOffset, to, toOffset] = stage[`tipNodes${step}`]!;
     const start = placeOf(game, from, fromOffset);
     if (stage[`tipType${step}`] === 'click') game.tapAt(start.x, start.y);

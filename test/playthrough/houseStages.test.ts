@@ -66,6 +66,34 @@ test.each([
   },
 );
 
+/** The stages in which things are counted into something that must then be tapped. */
+const COUNTED = [
+  ['5', 'bug', 4],
+  ['37', 'lanterns', 5],
+  ['45', 'worm', 6],
+  ['62', 'basket', 3],
+  ['101', 'cake', 4],
+  ['204', 'whale', 3],
+  ['216', 'coral', 4],
+] as const;
+test('who has put enough into a thing and then waits sees that a tap is missing', async () => {
+  const game = await enterHub();
+  const { mgrRoleHouseStage } = game.registry;
+  for (const [stageId, name, count] of COUNTED) {
+    game.openPanel('PanelRoleHouseStage', { stageId });
+    game.run(1);
+    solve(game, stageId, count);
+    game.run(6);
+    const thing = game.registry.HouseCenter.instance!.findChildByName(name)!;
+    const finger = thing.children.find((node) => node instanceof game.inside.GuideFinger)!;
+    const { x, y } = finger.localToGlobal({ x: 0, y: 0 });
+    game.tapAt(x, y);
+    game.run(1);
+    expect([name, mgrRoleHouseStage.isStageFinished(stageId)]).toEqual([name, true]);
+    game.until(() => !game.panels.includes('PanelRoleHouseStage'));
+  }
+});
+
 test('hints that cannot load are free the next time, and the stage goes on', async () => {
   const game = await enterHub();
   game.openSample('PanelRoleHouseStage');

@@ -327,6 +327,31 @@ test('a player who leaves before the answer still gets the prize', async () => {
   expect(game.panels).toEqual(['PanelMain', WHEEL]);
 });
 
+test('a player who leaves while the wheel turns is told on the hub what she has won', async () => {
+  await serve(TEN_DIAMONDS);
+  const game = await enterHub();
+  await openWheel(game);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  game.tap(`${WHEEL}/cc_buttonClose`);
+  game.run(1);
+  expect([game.panels, clearRewards(game)]).toEqual([['PanelMain', 'PanelItemGet'], ['钻石*10']]);
+});
+
+test('as long as a draw is unanswered, the player may have more points, so an exchange asks first', async () => {
+  const draw = await serve(THIRTY_POINTS);
+  const game = await enterHub();
+  await openWheel(game);
+  loseAnswer(draw);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.waitFor(EXCHANGE);
+  await answered(game);
+  choose(game, '金币x1000');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain('金币x1000');
+});
+
 test('a prize that is not on the wheel does not stop it', async () => {
   await serve(UNKNOWN, TEN_DIAMONDS);
   const game = await enterHub();

@@ -14,6 +14,7 @@ import { clumsyHands } from './herHands';
 import { beforeFaces, overHerCrown, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 import { faultsOfOtherRows } from './otherRows';
+import { squashedPictures } from './squashed';
 import { stuckLists } from './stuckLists';
 import { watchBuilding } from './watchBuilding';
 
@@ -113,6 +114,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(await hiddenWords(playtest.coversOn(panel), MAY_HIDE_WORDS)).toEqual([]);
     expect(game.lateShaders).toEqual([]);
     expect(gapsIn(game, panel)).toEqual([]);
+    expect(squashedPictures(game, panel)).toEqual([]);
     expect(faultsOfOtherRows(game, panel)).toEqual([]);
     const writings = playtest.liftTexts(panel);
     expect(harshWords(writings)).toEqual([]);

@@ -49,6 +49,8 @@ const COMBINATIONS: readonly (readonly string[])[] = [
   ['share_mode=2'],
   ['share_mode=2', 'b_video_share_full_screen'],
   [BANNER_BUTTON, 'more_game_banner_switch', 'some_function'],
+  ['more_game_banner_switch', 'some_function'],
+  ['b_adv_reward_confirm', 'more_game_banner_switch', 'some_function'],
 ];
 
 /** Tells what is wrong with an open panel while parameters with these names are on. */

@@ -75,7 +75,7 @@ test('the plus beside the diamonds goes with the last gift of the day, and is ba
   game.until(hasPlus);
 });
 
-test('the marks beside the purse pay the same after a visit to the shop, and go with the last ad', async () => {
+test('the marks beside the purse pay as much as the shop, and go with the last ad', async () => {
   const game = await Game.newPlayer({});
   game.playtest.setParameters({ b_show_currency_ad: 1 });
   game.enterHub();
@@ -85,7 +85,7 @@ test('the marks beside the purse pay the same after a visit to the shop, and go 
   const hasMarks = () => game.find('PanelMain/cc_spriteAdFlag') !== null;
   while (hasMarks()) {
     game.tap('PanelMain/cc_buttonCoin');
-    expect(clearRewards(game)).toEqual(['金币*4320']);
+    expect(clearRewards(game)).toEqual([`金币*${income(game, 4500)}`]);
   }
   expect(game.registry.mgrAdv.getLeftCount('shop_item')).toBe(0);
   game.layAside(DAY);

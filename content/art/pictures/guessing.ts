@@ -1,7 +1,10 @@
-/** The guessing game: the heads of the clients whose wishes the player guesses, and their bubble. */
+/** The guessing game: the heads of the clients whose wishes the player guesses, their bubble, and its hints. */
+import { type Candidate, hintPicture, steps } from '../../guessing/candidates';
 import { clientPicture, clients } from '../../guessing/clients';
 import { palette, tones } from '../../kit/theme/color';
 import { drawPortrait } from '../../people/person';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { path } from '../svg';
 import { drawnPortrait } from './clients';
@@ -9,6 +12,9 @@ import { drawnPortrait } from './clients';
 const heads = clients.map(({ ground, look }, index) =>
   drawnPortrait(clientPicture(index), ground, () => drawPortrait({ kind: 'girl', ...look }, 'glad')),
 );
+
+const candidates = Object.values(steps).flatMap((step): readonly Candidate[] => Object.values(step));
+const hints = candidates.map((candidate) => sticker(hintPicture(candidate), emoji(candidate.emoji), 72));
 
 /** Its tail points at the head on its left. */
 const bubble: Picture = {
@@ -23,4 +29,4 @@ const bubble: Picture = {
     ),
 };
 
-export default [bubble, ...heads] satisfies Picture[];
+export default [bubble, ...heads, ...hints] satisfies Picture[];

@@ -68,7 +68,8 @@ export default root([
         ]),
         group({ name: 'spriteTalk', x: -74, y: 82 }, [
           image('res/ui/guessing/bubble.png', { width: 340, height: 112, y: -56 }),
-          label('', 'body', 298, { name: 'labelTalk', x: 28, y: -50, height: 94, fontSize: 26, wordWrap: true }),
+          label('', 'body', 236, { name: 'labelTalk', x: 24, y: -50, height: 94, fontSize: 23, wordWrap: true }),
+          image('res/ui/guessing/sun.png', { name: 'spriteHint', x: 295, width: 72, height: 72, ...middle }),
         ]),
       ]),
       // Below the doll's cheeks, which fill the screen while she tries stickers on.

@@ -30,7 +30,7 @@ const CARD = { width: 216, height: 262 };
 const suit = (side: 'left' | 'right', name: string, frame: 'card_pink' | 'card_mint', x: number) =>
   pressable(
     panel(frame, { name, ...CARD, x, y: 244 }, [
-      sprite(180, 200, { name: `${side}Sprite`, x: 18, y: 10 }),
+      sprite(140, 200, { name: `${side}Sprite`, x: 38, y: 10 }),
       label('', 'name', CARD.width - 20, { name: `${side}SuitName`, x: 10, y: 214, height: 36 }),
       image(kit('round_info'), { x: CARD.width - 44, y: -8, width: 52, height: 52 }),
     ]),

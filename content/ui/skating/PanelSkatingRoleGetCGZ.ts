@@ -2,19 +2,20 @@ import { button, image, label, panel, paper, priced, ribbon } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const folder = 'res/icon_role_fragment/22';
-const CHIP = { width: 120, height: 120 };
+const CHIP = { width: 100, height: 120 };
+const BOARD_X = 252;
 
 export default paper({ width: 500, height: 700, close: 'buttonClose' }, [
   ribbon('蝉公主', { width: 280, y: -30 }),
   panel('card_sky', { width: 190, height: 266, x: 30, y: 70 }, [
     image(largeFigureOf(22), { x: 8, y: 8, width: 174, height: 248 }),
   ]),
-  image(`${folder}/gray_bg.png`, { x: 232, y: 82, width: 240, height: 240 }),
+  image(`${folder}/gray_bg.png`, { x: BOARD_X, y: 82, width: 2 * CHIP.width, height: 2 * CHIP.height }),
   ...[1, 2, 3, 4].map((chip) =>
     image(`${folder}/fragment_0${chip}.png`, {
       name: `spriteChip${chip}`,
       ...CHIP,
-      x: 232 + ((chip - 1) % 2) * CHIP.width,
+      x: BOARD_X + ((chip - 1) % 2) * CHIP.width,
       y: 82 + (chip > 2 ? CHIP.height : 0),
     }),
   ),

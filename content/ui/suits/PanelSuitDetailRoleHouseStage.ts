@@ -2,10 +2,10 @@
 import { group, image, label, panel, plate, pressable, ribbon } from '../../kit';
 import { partsBelow, preview } from './stage';
 
-const choice = (name: string, words: string, picture: string, x: number) =>
+const choice = (name: string, words: string, picture: string, x: number, width = 128) =>
   pressable(
     panel('card_pink', { name, width: 160, height: 196, x, y: 158 }, [
-      image(picture, { x: 16, y: 12, width: 128, height: 128 }),
+      image(picture, { x: 80 - width / 2, y: 12, width, height: 128 }),
       label(words, 'name', 144, { x: 8, y: 146, height: 36, fontSize: 22 }),
     ]),
   );
@@ -15,7 +15,7 @@ const chooser = group({ centerX: 0, bottom: 286 }, [
     ribbon('选择分类', { width: 300, y: -20 }),
     choice('buttonYry', '玉如意', 'res/icon/part/26004.png', 106),
     choice('buttonZyq', '泽衍权', 'res/icon/part/26003.png', 276),
-    choice('buttonPwrn', '专属套装', 'res/icon/suit/44.png', 446),
+    choice('buttonPwrn', '专属套装', 'res/icon/suit/44.png', 446, 90),
   ]),
 ]);
 const line = group({ centerX: 0, bottom: 120 }, [

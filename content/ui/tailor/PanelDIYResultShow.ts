@@ -20,7 +20,7 @@ export default root([
   ]),
   group({ left: 0, top: 0 }, [
     panel('card_mint', { name: 'nodeSuits', width: 132, height: 150, x: 14, y: 40 }, [
-      image('res/icon/suit/43.png', { x: 16, y: 10, width: 100, height: 100 }),
+      image('res/icon/suit/43.png', { x: 31, y: 10, width: 70, height: 100 }),
       group({ name: 'labelSuitWDRQ', x: 66, y: 112 }),
     ]),
   ]),

@@ -4,7 +4,7 @@ const CARD = { width: 440, height: 190 };
 
 const suit = (id: string, name: string, words: string): ViewNode =>
   panel('card_pink', CARD, [
-    image(`res/icon/suit/${id}.png`, { x: 18, y: 22, width: 146, height: 146 }),
+    image(`res/icon/suit/${id}.png`, { x: 40, y: 22, width: 102, height: 146 }),
     label(words, 'name', 236, { x: 182, y: 18, height: 34 }),
     progress(220, 'pink', { name: `barMask${name}`, countName: `labelProgress${name}`, x: 190, y: 62 }),
     ofCard(CARD, button('查看套装', { name: `button${name}`, size: 'small', width: 180, x: 300, y: 142 })),

@@ -18,12 +18,18 @@ const isReadable = (value: unknown) => isValueType(value) || (Array.isArray(valu
 
 /** Converts a value to the type of the current one. Numbers become whole: "0.5" gives 0, and "0x10" gives 16. */
 function convert(next: unknown, current: unknown) {
-  if (typeof current === 'number') return safeParseInt(next, 0);
+  if (typeof current === 'number') return safeParseInt(toNumbers(next), 0);
   if (typeof current === 'boolean') return safeParseBool(next);
   if (typeof current === 'string') return String(next);
   const holdsTexts = Array.isArray(current) && typeof current[0] === 'string';
-  return holdsTexts ? joinList(next).split(';') : splitToNumber(joinList(next), ';');
+  return holdsTexts ? joinList(next).split(';') : splitToNumber(toNumbers(next), ';');
 }
+
+/** A publisher may also write `true` for 1, and "0,1" for "0;1". */
+const toNumbers = (value: unknown) =>
+  joinList(value)
+    .replace(/\btrue\b/gi, '1')
+    .replaceAll(',', ';');
 
 /** Writes a list as "0;1". It may also come as JSON, parsed or not: "[0, 1]". */
 function joinList(value: unknown): string {

@@ -71,6 +71,9 @@ test('online parameters get the type of the values they replace', () => {
     share_tags: 'a;b',
     share_mode: '[0, 1]',
     b_video_finger: [1, 0],
+    b_open_follow: true,
+    b_show_currency_ad: 'true',
+    some_function: '0,1',
     s_kefu_text: 5,
     egg_count_max: null,
     unknown: 1,
@@ -88,6 +91,9 @@ test('online parameters get the type of the values they replace', () => {
     share_tags: ['a', 'b'],
     share_mode: [0, 1],
     b_video_finger: [1, 0],
+    b_open_follow: 1,
+    b_show_currency_ad: 1,
+    some_function: [0, 1],
     s_kefu_text: '5',
   });
 });

@@ -10,12 +10,14 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { getMidnightTime } from '../../core/tools/dates';
 import { SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
+import { PAY_ID } from '../../data/constants/PAY_ID';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ANSWER_CODE } from '../../services/channel/codes';
 import { DOWNLOAD_GIFTS, SUBSCRIBE_GIFTS } from '../../services/offers/gifts';
+import { freeCoins } from '../../services/pay/packs';
 import { SAVED as OF_SERVICES } from '../../services/saved';
 import { CURRENCY } from '../../tables/items';
 import { SUBSCRIPTION_PAUSE } from '../constants';
@@ -123,7 +125,8 @@ export function onMsgSdkOpenUrlAkp(code: number) {
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 
-/** The row in `pay_db` for the free diamonds or the gift of coins. */
+/** The row in `pay_db` for the free diamonds or the gift of coins, with as many coins as an ad gives in the shop. */
 export function getPayDbCount(payId: '101' | '102') {
-  return db.get_pay_db(payId);
+  const row = db.get_pay_db(payId);
+  return row && payId === PAY_ID.COIN_GIFT ? { ...row, getCount: freeCoins() } : row;
 }

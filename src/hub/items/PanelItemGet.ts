@@ -94,7 +94,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.bShowConfirm = mgrGame.getShowConfirm();
     mgrAlert.celebrateThing(this.itemIcon);
     this.chooseButtons();
-    MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
+    if (!this.tick) MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
     // The strip would cover the faces of the friends.
     this.feast.visible = !MoreGameBanner.isShownFor(this);
     const hasBannerButton = this.own(new BannerButton(SLOT.bannerButton)).addTo(this.spriteBanner);

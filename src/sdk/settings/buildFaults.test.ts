@@ -10,10 +10,22 @@ test.each([
   ['{ "t_sdk_privacyPolicy_dataArray": { "name": "政策" } }', /t_sdk_privacyPolicy_dataArray must be a list/],
   ['{ "t_sdk_privacyPolicy_dataArray": [{ "adress": "" }] }', /\[0\]: adress is unknown/],
   ['{ "t_sdk_cop_default_cop": { "s_kefu": "" } }', /s_kefu is unknown. Do you mean s_kefu_text\?/],
+  ['{ "t_sdk_cop_default_cop": { "b_open_follow": "yes" } }', /b_open_follow must be a number/],
   ['{ "s_kefu_text": "QQ 123" }', /s_kefu_text belongs in t_sdk_cop_default_cop/],
   ['["s_support_mail"]', /must be an object/],
 ])('the publisher is told what is wrong with %s', (json, line) => {
   expect(findBuildFaults({ VITE_SDK_SETTINGS: json })).toEqual([expect.stringMatching(line)]);
+});
+
+test('online parameters may be written in several ways', () => {
+  const parameters = {
+    b_open_follow: true,
+    some_function: '0,1',
+    share_mode: [0, 1],
+    b_version_open: '1;2;',
+    s_kefu_text: '',
+  };
+  expect(findBuildFaults({ VITE_SDK_SETTINGS: { t_sdk_cop_default_cop: parameters } })).toEqual([]);
 });
 
 test('a misspelt variable is reported, and numbers and tables may be written as texts', () => {

@@ -40,6 +40,7 @@ function findFaults(fields: Fields, model: Fields, place = ''): string[] {
     if (name in PARAMETERS && !(name in model)) return [`${path} belongs in t_sdk_cop_default_cop`];
     if (!(name in model)) return [`${path} is unknown. Do you mean ${findSimilar(name, Object.keys(model))}?`];
     const wanted = model[name];
+    if (model === PARAMETERS && !isRead(name, value)) return [`${path} must be a number, or a list of numbers`];
     if (wanted === ANYTHING || value === null || value === '') return [];
     const converted = convert(value, wanted);
     if (typeOf(converted) !== typeOf(wanted)) {
@@ -52,6 +53,14 @@ function findFaults(fields: Fields, model: Fields, place = ''): string[] {
     if (typeof entry !== 'object') return [];
     return (converted as Fields[]).flatMap((fields, index) => findFaults(fields, entry, `${path}[${index}]: `));
   });
+}
+
+/** The game would take "yes" for 0. */
+function isRead(name: string, value: unknown): boolean {
+  const current = ({ ...cop } as Fields)[name];
+  const holdsNumbers = typeof current === 'number' || (Array.isArray(current) && typeof current[0] !== 'string');
+  const pieces = `${value ?? ''}`.split(/[[\];,]/).filter((piece) => piece.trim() !== '');
+  return !holdsNumbers || pieces.every((piece) => /^\s*(-?\d|true|false)/i.test(piece));
 }
 
 function typeOf(value: unknown): string {

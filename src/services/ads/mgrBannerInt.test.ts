@@ -81,6 +81,15 @@ test('a panel may do without it for a while', () => {
   expect(open('Shop')).toEqual(['shopBanner']);
 });
 
+test('a banner that the player has closed does not come back with the next dialog', () => {
+  open('Shop');
+  mgrBannerInt.noteClosed();
+  expect([open('Shop', 'Dialog'), open('Shop')]).toEqual([[], []]);
+  wait(6);
+  open('Shop', 'Dialog');
+  expect(open('Shop')).toEqual(['shopBanner']);
+});
+
 test('a refused banner is requested again', () => {
   dispatch.mockReturnValueOnce(false);
   expect([open('Shop'), open('Shop')]).toEqual([[], ['shopBanner']]);

@@ -23,6 +23,8 @@ export class mgrBannerInt extends _mgrBase {
   /** The banner that is open. */
   private static held: AdPoint | null = null;
   private static heldSince = 0;
+  /** When the player closed a banner last. */
+  private static closedAt = -Infinity;
   private static nextRefresh: Timer | undefined;
 
   static override onload() {
@@ -80,7 +82,7 @@ export class mgrBannerInt extends _mgrBase {
       this.closeBanner();
     }
     if (!wanted) this.closeBanner();
-    else if (!this.held) this.openBanner(wanted);
+    else if (!this.held && Timer.time - this.closedAt >= reuseSeconds) this.openBanner(wanted);
   }
   /** A refused banner is requested again at the next change. */
   private static openBanner(point: AdPoint) {
@@ -90,7 +92,8 @@ export class mgrBannerInt extends _mgrBase {
   }
   /** The player has closed the banner. It stays away at least for its reuse time. */
   static noteClosed() {
-    this.heldSince = Timer.time;
+    this.held = null;
+    this.closedAt = Timer.time;
   }
   private static closeBanner() {
     if (!this.held) return;

@@ -2,9 +2,9 @@ import type { OtherGame } from '../../contracts/messages';
 import type { Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { playFadein } from '../../ui/effects/entrances';
+import { loadFitted } from '../../ui/helper/loadFitted';
 import { cloneSprite } from '../../ui/helper/pictures';
 import { addScrollViewClick } from '../../ui/helper/taps';
-import { loadFitted } from '../loadFitted';
 
 /** One game in a list. It is a copy of the panel's template, which may have a badge for the game's reward. */
 export class GameItem extends ViewBase<void> {

@@ -3,9 +3,9 @@ import { clearTween, tween } from '../../core/motion/tween';
 import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Mathf } from '../../core/tools/Mathf';
 import { Image, type PointerInput, Rectangle, Sprite } from '../../platform';
+import { loadFitted, type Size } from '../../ui/helper/loadFitted';
 import { addClickEvent, registerTouchEventSafe } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
-import { loadFitted, type Size } from '../loadFitted';
 
 const CELL_PICTURE = 'res/ui/pnl_chn/game_cell.png';
 /** The distance between two games, in pixels. */

@@ -3,9 +3,9 @@ import { MsgHandler } from '../../core/MsgHandler';
 import { clearTween, tween } from '../../core/motion/tween';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
+import { loadFitted } from '../../ui/helper/loadFitted';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
-import { loadFitted } from '../loadFitted';
 
 /** The pause before and after the icon wiggles, in seconds. */
 const REST_SECONDS = 1;

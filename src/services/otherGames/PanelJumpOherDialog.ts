@@ -3,8 +3,8 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { randomOne } from '../../core/tools/picks';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { loadFitted } from '../../ui/helper/loadFitted';
 import { mgrSdk } from '../channel/mgrSdk';
-import { loadFitted } from '../loadFitted';
 import { MoreGameBanner } from './MoreGameBanner';
 
 /** The dialog's slot in `more_game_banner_switch`, and how far it raises the strip. */

@@ -3,6 +3,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import type { Image } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
+import { loadFitted } from '../helper/loadFitted';
 
 /** Half the distance between two buttons. */
 export const BUTTON_X = 105;
@@ -22,7 +23,7 @@ const NODES = {
 
 /** Shows the picture that the context names, in the size given there. */
 export function showPicture(picture: Image, { url, scaleIcon }: PanelContexts['PanelImgDialog']) {
-  if (url) picture.skin = url;
+  if (url) loadFitted(picture, url);
   if (scaleIcon) picture.scaleX = picture.scaleY = scaleIcon;
 }
 

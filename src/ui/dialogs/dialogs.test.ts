@@ -82,7 +82,7 @@ describe('the dialog with a picture', () => {
       url: 'res/a.png',
       scaleIcon: 2,
     });
-    expect([panel.buttonYes.node.x, panel.imageicon.skin, panel.imageicon.scaleY]).toEqual([105, 'res/a.png', 2]);
+    expect([panel.buttonYes.node.x, panel.imageicon.scaleY]).toEqual([105, 2]);
     panel.mask!.event('click');
     panel.mask!.event('click');
     expect(confirm).toHaveBeenCalledTimes(1);

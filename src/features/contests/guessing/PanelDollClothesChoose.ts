@@ -61,6 +61,7 @@ const NODES = {
   cc_spriteRole: 'Sprite',
   cc_spriteTalk: 'Sprite',
   cc_labelTalk: 'Label',
+  cc_spriteHint: 'Sprite',
   cc_buttonPre: 'UIButton',
   cc_buttonNext: 'UIButton',
   cc_buttonStep: 'UIButton',
@@ -215,7 +216,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const candidates = this.candidatesOf(step) ?? [];
     this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
     this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
-    this.say(this.curData.talks[step - 1]);
+    this.say(this.curData.talks[step - 1], this.curData.pictures[step - 1]);
     this.avatar.playAnimation(idleOf(step), false);
     // The button appears when the camera has arrived, so that a double tap cannot skip a step.
     this.lookAt(viewOf(step), () => {
@@ -228,12 +229,14 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const { localRotation } = this.camera.transform;
     tweenCamera(this.camera, CAMERA_MOVE, placeOf(view), localRotation, FIELD_OF_VIEW, Ease.sineInOut, arrived);
   }
-  /** Closes the bubble, and opens it again with these words. Without words it stays closed. */
-  private say(words = '') {
+  /** Closes the bubble, and opens it again with these words and a picture. Without words it stays closed. */
+  private say(words = '', picture = '') {
     const bubble = tween(this.spriteTalk, true)
       .to(POP, PROP.SCALE0, OPTION.BACK_IN)
       .call(() => {
         this.labelTalk.text = words;
+        this.spriteHint.visible = picture !== '';
+        if (picture) this.spriteHint.loadImage(picture);
       });
     if (words) bubble.delay(0.1).to(POP, PROP.SCALE1, OPTION.BACK_OUT);
     bubble.start();

@@ -6,7 +6,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { goToNewDay, whenInFront } from '../../../hub/game/afterGame';
+import { goToNewDay, whenHome, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -246,6 +246,9 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     clearTween(this.spriteArrowRoot);
     super.dispose();
+    // She has left while the pointer still turned.
+    const won = this.drawn.flatMap(itemsOf);
+    if (won.length > 0) whenHome(() => mgrAlert.alertItems(won));
   }
 }
 

@@ -1,10 +1,8 @@
 import type { PointsOffer } from '../../../contracts/messages';
-import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { loadFitted } from '../../../services/loadFitted';
-import { CURRENCY } from '../../../tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { loadFitted } from '../../../ui/helper/loadFitted';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { NO_SHIPPING } from './delivery';
 import { mgrLuckDraw } from './mgrLuckDraw';
@@ -49,7 +47,7 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
     if (offer.status !== OFFER_OPEN) return mgrAlert.alertText('已达到该物品最大兑换次数。');
     const exchange = () => mgrLuckDraw.requestItemExchange(offer.exchangeId, NO_SHIPPING, offer.needScore);
     // If there are too few points, the server says so itself.
-    if (!models.mItem.enoughItem(CURRENCY.drawPoints, offer.needScore)) return exchange();
+    if (!mgrLuckDraw.mayPay(offer.needScore)) return exchange();
     const content = `是否确定兑换【${offer.itemName}】奖品？`;
     if (isSentByPost(offer)) {
       mgrAlert.openPanelLoading('PanelAddressTipDialog', { content, data: offer });

@@ -1,6 +1,6 @@
-import { loadFitted } from '../../../services/loadFitted';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { loadFitted } from '../../../ui/helper/loadFitted';
 
 const NODES = { cc_spriteIcon: 'Sprite', cc_labelNum: 'Label', cc_spriteLight: 'Sprite' } as const;
 

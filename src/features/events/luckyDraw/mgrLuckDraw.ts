@@ -107,6 +107,10 @@ export class mgrLuckDraw extends _mgrBase {
   private static get isDrawOwed() {
     return DRAW in this.unanswered;
   }
+  /** As long as something is unanswered, the player may have more points than the game knows. */
+  static mayPay(points: number) {
+    return models.mItem.enoughItem(CURRENCY.drawPoints, points) || this.isWaiting;
+  }
   static get isDrawing() {
     return this.asked.has(DRAW);
   }
@@ -168,9 +172,7 @@ export class mgrLuckDraw extends _mgrBase {
       _G.sendMsg('MSG_GET_ITEM_EXCHANGE', answer);
     };
     // A player with too few points only hears the server's refusal. Repeated later, the request could spend her points.
-    // As long as something is unanswered, she may have more of them than the game knows.
-    const mayPay = models.mItem.enoughItem(CURRENCY.drawPoints, needScore) || this.isWaiting;
-    this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost, mayPay);
+    this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost, this.mayPay(needScore));
   }
   static requestExchangeList() {
     this.requestRouletteData(PATH.offers, {}, (answer) => {

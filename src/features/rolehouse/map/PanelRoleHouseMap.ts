@@ -23,6 +23,8 @@ import { isStage } from '../scene/savedHouse';
 
 /** The strip of other games is lower than usual here. */
 const BANNER = { slot: 0, offsetY: -200 };
+/** On a lower screen the strip of other games would cover the last house. */
+const LOWEST_WITH_STRIP = 1170;
 /** Places in the settings for other games. */
 const OTHER_GAMES_DIALOG = 1;
 const OTHER_GAMES_STRIP = { slot: 11, height: 112 };
@@ -65,7 +67,9 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
 
   override buildUi() {
     for (const [index, house] of HOUSES.entries()) addUIButtonClick(this.buttons[index]!, () => this.tapHouse(house));
-    MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
+    if (_G.canvasHeight >= LOWEST_WITH_STRIP) {
+      MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
+    }
     mgrGame.shwoJumpOtherGame(OTHER_GAMES_DIALOG);
     if (this.context?.debug) return this.listScenes();
     if (this.context?.houseId) return this.openHouse(this.context.houseId);

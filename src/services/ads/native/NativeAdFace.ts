@@ -1,7 +1,7 @@
 import type { AdResult, Messages } from '../../../contracts/messages';
 import { Logger } from '../../../core/Logger';
 import type { Label, Sprite } from '../../../platform';
-import { loadFitted } from '../../loadFitted';
+import { loadFitted } from '../../../ui/helper/loadFitted';
 import { mgrAdv } from '../mgrAdv';
 
 interface Nodes {

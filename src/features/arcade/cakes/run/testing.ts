@@ -36,13 +36,13 @@ export function startLevel(version: DouFuVersion, levelIdx: number) {
   return game;
 }
 
-/** Plays until `isOver`. Each cake is tapped this many seconds after a third of its way. */
-export function play(game: DouFuGame, isOver: () => boolean, late: () => number = () => 0.05) {
+/** Plays until `isOver`. Each cake is tapped this many seconds after this share of its way. */
+export function play(game: DouFuGame, isOver: () => boolean, late: () => number = () => 0.05, share = 0.26) {
   let toWait: number | null = null;
   for (let frame = 0; frame < 60 * 120 && !isOver(); frame++) {
     const isComing = game.getState() === STATE.MOVE_IN;
     if (!isComing) toWait = null;
-    else if (toWait === null && Math.abs(game.cakeX) < offsetX * 0.74) toWait = late();
+    else if (toWait === null && Math.abs(game.cakeX) < offsetX * (1 - share)) toWait = late();
     if (toWait !== null) {
       if (toWait >= 0 && toWait < FRAME) game.jump();
       toWait -= FRAME;

@@ -13,6 +13,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { loadFitted } from '../../../../ui/helper/loadFitted';
 import { countGift } from './gifts';
 import { DUEL_DROP, offerSpecial, PART_AD, SPECIAL_AD } from './payDuel';
 
@@ -73,7 +74,7 @@ export class PanelFashionShowResult extends withNodes(PanelBase<PanelContexts['P
     } else this.showReward('', '');
   }
   private showReward(picture: string, name: string) {
-    this.imageReward.loadImage(picture);
+    loadFitted(this.imageReward, picture);
     this.labelRewardName.text = name;
   }
 

@@ -18,6 +18,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { areScenesLoaded } from '../../scene/exportedScenes';
 import { HouseCenter } from '../../scene/HouseCenter';
@@ -25,6 +26,7 @@ import { preloadHouse } from '../../scene/preloadHouse';
 import { chapterOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { finishStage } from './finishStage';
+import { LastTap } from './LastTap';
 import { StageWindow } from './StageWindow';
 
 const HINT_AD = 'role_house_stage_tips';
@@ -66,7 +68,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addParticleId(SOLVED, ROLE_BEGINS, ROLE_SOLVED);
+    loader.addParticleId(SOLVED, ROLE_BEGINS, ROLE_SOLVED, FINGER_EFFECT);
     if (!this.stageData) return;
     preloadHouse(loader, this.stageData.houseId);
     const tutorial = this.mayBeTutorial && stageOf(TUTORIAL_STAGE);
@@ -92,6 +94,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.window = this.own(new StageWindow(this.nodeCenter, this.spriteContent));
     this.openScene();
     this.offerHints(this.stageData);
+    this.own(new LastTap(this, this.stageData));
     this.countStart(this.stageData);
     if (!this.context.bBackStage) mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({

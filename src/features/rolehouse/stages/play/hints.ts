@@ -32,6 +32,14 @@ function fingerOf(type: 'click' | 'slide', from: Spot | null, to: Spot | null): 
   if (type === 'click') return pointAt(from);
   return to && carry(from, to);
 }
+/** What the player fills, and then taps to end the stage; null if the stage ends in another way. */
+export function lastTapOf(stage: Readonly<RoleHouseStageRow>): Spot | null {
+  let last = 1;
+  while (stage[`tipType${last + 1}`]) last += 1;
+  const [tapped, offset] = stage[`tipNodes${last}`] ?? [];
+  const [, , filled] = stage[`tipNodes${last - 1}`] ?? [];
+  return stage[`tipType${last}`] === 'click' && tapped === filled ? spot(tapped, offset) : null;
+}
 /** An offset is written as "x_y". Either number can be missing. */
 function spot(name: string | undefined, offset = ''): Spot | null {
   const [x = 0, y = 0] = offset.split('_').map((number) => safeParseFloat(number, 0));
