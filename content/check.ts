@@ -14,7 +14,7 @@ import { checkHouses, usesOfScenes } from './checks/houses';
 import { findJaggedIcons } from './checks/jaggedIcons';
 import { findLargePictures } from './checks/largePictures';
 import { findEmptyTables, findPanelsWithoutClass, findUndrawnPictures } from './checks/leftovers';
-import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
+import { checkUses, findUnheardSounds, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkPartLines } from './checks/partLines';
 import { checkRows } from './checks/rows';
@@ -47,9 +47,16 @@ const views = await allViews();
 const old = await findOutdated(partLooks);
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
-const code = readSources('src')
+const code = ['src', 'content/films']
+  .flatMap(readSources)
   .map(({ path }) => path)
   .filter((path) => !isTest(path) && !USES_NOTHING.test(path));
+const uses = [
+  ...findUses('tsconfig.json', code),
+  ...soundsOfTalks(tables.talk_db as TableContent<'talk_db'>),
+  ...usesOfStories(await allStories()),
+  ...usesOfScenes(),
+];
 const faults = [
   ...findPanelsWithoutClass(),
   ...findEmptyTables(tables),
@@ -61,10 +68,8 @@ const faults = [
   ...checkChoices(views.values()),
   ...checkFrames(views.values()),
   ...checkRows(tables, scenes, stock.file),
-  ...checkUses(findUses('tsconfig.json', code), stock),
-  ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
-  ...checkUses(usesOfStories(await allStories()), stock),
-  ...checkUses(usesOfScenes(), stock),
+  ...checkUses(uses, stock),
+  ...findUnheardSounds(uses, tables, stock),
   ...checkHouses(tables),
   ...findUnshownPictures(),
   ...(await findLargePictures()),

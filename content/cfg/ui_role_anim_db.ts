@@ -6,7 +6,8 @@ export default {
   /** The doll's reactions to a tap. */
   dianji: [
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 10, soundId: 'doll_hello' },
-    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 10, soundId: 'doll_giggle' },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 5, soundId: 'doll_giggle' },
+    { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 5, soundId: 'doll_tickle' },
     { animId: MODEL_ANIM.MAIN_HUDONG3, weight: 10, soundId: 'doll_wow' },
     { animFuncName: 'playJingZi', weight: 4, cd: 60 },
   ],

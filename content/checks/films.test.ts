@@ -22,7 +22,7 @@ test.each(namesOf(poses))('a window closes in the pose %s, whatever moves into i
     after(12, her.does(pose, 'joy')),
     her.glides([0, 1, 0]),
     her.spins(1),
-    her.magic('ribbon'),
+    her.magic('burst'),
     heart.invites(),
   ];
   expect(checkFilm('test', filmOf(shot(0, 'circle', her, ...acts), shot(66, 'pull', her, her.does('wave'))))).toEqual(
@@ -31,6 +31,7 @@ test.each(namesOf(poses))('a window closes in the pose %s, whatever moves into i
 });
 
 test.each<[string, Film]>([
+  ['nothing in it can be heard', plain],
   ['there is no node "stage/doll"', filmOf(shot(0, 'push', heart))],
   ['there is no node "mirror"', { ...plain, cues: { ...cues, nodes: ['mirror'] } }],
   ['there is no node "heart/wing"', filmOf(shot(0, 'push', her, heart.plays(bob('wing'))))],
@@ -48,7 +49,7 @@ test.each<[string, Film]>([
 });
 
 test.each(['plays', 'repeats'] as const)('a prop %s a clip of any length, and the window closes', (verb) => {
-  const film = filmOf(shot(0, 'push', her, heart[verb](bob('mesh'))));
+  const film = filmOf(shot(0, 'push', her, heart[verb](bob('mesh')), her.sounds('toy_bell')));
   const tracks = Object.values(produce('test', film).clips).flatMap((clip) => clip.tracks);
   expect(Math.max(...tracks.find(({ path }) => path.at(-1) === 'mesh')!.values)).toBeCloseTo(1, 1);
   expect(checkFilm('test', film)).toEqual([]);

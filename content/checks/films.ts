@@ -1,4 +1,4 @@
-/** Each film must contain everything in its cues, and its windows must close without a jerk. */
+/** Each film must contain everything in its cues, be heard, and its windows must close without a jerk. */
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { NodeFile, Track } from '../../src/platform/files3d/write';
@@ -94,6 +94,7 @@ function jerks({ cues }: Film, { clips }: Production): string[] {
 export function checkFilm(name: string, film: Film): string[] {
   const production = produce(name, film);
   const faults = [
+    ...(production.timeline.soundTrackList.length ? [] : ['nothing in it can be heard']),
     ...missingNodes(film, production),
     ...faultsOfTime(film),
     ...faultsOfPicture(film),

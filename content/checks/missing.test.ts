@@ -1,8 +1,9 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { checkUses, type Stock, soundsOfTalks } from './missing';
+import { checkUses, findUnheardSounds, type Stock, soundsOfTalks } from './missing';
 import { findUses } from './uses';
+import { ANY_TEXT } from './values';
 
 const HEAD = `
 type Link<Table extends string> = string & { readonly _to?: Table };
@@ -70,4 +71,11 @@ test.each(CASES.map(([code, fault], index) => ({ code, fault, line: index + 1 })
 test('the sounds of a talk must exist, too', () => {
   const uses = soundsOfTalks({ r1: { cmds: ['sound', 'ring', 'r1;你好', 'sound', 'hello'] } });
   expect(checkUses(uses, stock)).toEqual(['talk_db r1: there is no sound "hello"']);
+});
+
+test('a sound must be played by somebody: by code that puts its id together, or by a row', () => {
+  const uses = [{ kind: 'sound', id: `voice_${ANY_TEXT}`, place: '' }] as const;
+  const tables = { effect_db: { '106': { sound: 'ring' } }, voice_db: { hum: {} } };
+  const sounds = { ...stock, sound: new Set(['ring', 'voice_1', 'hum']) };
+  expect(findUnheardSounds(uses, tables, sounds)).toEqual(['nobody plays the sound hum']);
 });

@@ -1,4 +1,5 @@
 /** Checks that everything used by code exists. */
+import type { Table } from '../pipeline/tables';
 import type { FoundStory } from '../stories/all';
 import type { Kind, Use } from './uses';
 import { ANY_TEXT } from './values';
@@ -28,6 +29,19 @@ export function usesOfStories(stories: readonly FoundStory[]): Use[] {
   return stories.flatMap(({ source, needs }) =>
     needs.flatMap(({ kind, id }) => (kind === 'motion' ? [] : { kind, id, place: source })),
   );
+}
+
+/** Finds sounds that no code, story, scene or table plays. */
+export function findUnheardSounds(
+  uses: readonly Use[],
+  tables: Readonly<Record<string, Table>>,
+  { sound }: Stock,
+): string[] {
+  const played = uses.flatMap(({ kind, id }) => (kind === 'sound' && id ? [id] : []));
+  // This table lists every voice.
+  const rows = JSON.stringify({ ...tables, voice_db: {} });
+  const isHeard = (id: string) => rows.includes(`"${id}"`) || played.some((each) => isMade(each, new Set([id])));
+  return [...sound].filter((id) => !isHeard(id)).map((id) => `nobody plays the sound ${id}`);
 }
 
 export function checkUses(uses: readonly Use[], stock: Stock): string[] {

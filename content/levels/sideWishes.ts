@@ -28,7 +28,7 @@ export const staffWishes: readonly SideWish[] = [
     styles: ['cool', 'classical'],
     wish: '法杖的碎片藏在古堡里！穿得帅气又古典，跟我去找！',
     talk: [
-      'talk_gentleman_ask',
+      'talk_gentleman_thanks',
       '我查到了，碎片就在古堡里！',
       '大侦探，你是怎么查到的？',
       '门口写着：碎片在里面，请穿得帅气又古典。',

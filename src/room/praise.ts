@@ -31,8 +31,6 @@ const { HUFU_ZANTONG1, HUFU_ZANTONG2, HUFU_ZANTONG3 } = MODEL_ANIM;
 const starsOn = (place: string) => `83_ui_once_star_01_${place}`;
 const BRUSH = 'fx_brush';
 const POWDER = 'fx_powder';
-const CLOTH = 'fx_cloth';
-const COMB = 'fx_comb';
 const brushed: Praise = { sound: BRUSH, clip: HUFU_ZANTONG1, blinks: true };
 
 /** The praise for each type of makeup. */
@@ -45,6 +43,8 @@ const MAKEUP: Readonly<Record<number, Praise>> = {
   [PART_TYPE.lips]: { sound: BRUSH, clip: HUFU_ZANTONG2, stars: starsOn('zuichun'), places: [[0, 80]] },
   [PART_TYPE.sticker]: brushed,
 };
+/** All other garments rustle. */
+const GARMENTS: Readonly<Record<number, SoundId>> = { [PART_TYPE.hair]: 'fx_comb', [PART_TYPE.dress]: 'fx_zip' };
 /** Seconds that the stars play, and seconds that they linger. */
 const SECONDS = 2;
 const LINGER = 1;
@@ -58,11 +58,14 @@ export function addPraiseFiles(loader: ResLoader) {
   }
 }
 
+/** What is heard when somebody puts on a part of this type. */
+export const soundOfPart = (type: PartType): SoundId => MAKEUP[type]?.sound ?? GARMENTS[type] ?? 'fx_cloth';
+
 export function playPraise(avatar: RoleAvatar, type: PartType) {
+  mgrSound.playSound(soundOfPart(type));
   const praise = MAKEUP[type];
-  if (!praise) return mgrSound.playSound(type === PART_TYPE.hair ? COMB : CLOTH);
+  if (!praise) return;
   const isNear = db.get_part_type_db(type)?.cameraIdx === CAMERA_VIEW.near;
-  mgrSound.playSound(praise.sound);
   avatar.playAnimation(praise.clip, undefined, isNear ? MODEL_ANIM.HUFU_IDLE : MODEL_ANIM.MAIN_IDLE);
   if (praise.blinks) avatar.playZaYang();
   const scale = _G.canvasHeight / DESIGN.height;

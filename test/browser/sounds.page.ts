@@ -5,6 +5,7 @@ import { LEVELS } from '../../content/audio/master/levels';
 import { integrated } from '../../content/audio/master/loudness';
 import { loopSeconds } from '../../content/audio/music/mix';
 import { BrowserSound } from '../../src/platform/system/BrowserSound';
+import type { SoundChannel } from '../../src/platform/system/types';
 
 const files = import.meta.glob<Sounds>('../../content/audio/sounds/**/*.ts', { eager: true, import: 'default' });
 
@@ -70,6 +71,23 @@ async function judgeMusic(id: string, seconds: number, rate: number): Promise<st
   ];
 }
 
+/** What is stopped must fade, even if it has only just begun: a jump would be heard as a click. */
+async function judgeStop(channel: SoundChannel): Promise<string[]> {
+  const rate = 48_000;
+  const context = record(1, rate);
+  const audio = context.createBuffer(1, 2 * rate, rate);
+  audio.getChannelData(0).fill(1);
+  const stop = new BrowserSound().play({ name: channel, audio, channel, loops: 0, ended: () => {} });
+  context.suspend(0.3).then(() => {
+    stop();
+    return context.resume();
+  });
+  const played = (await context.startRendering()).getChannelData(0);
+  const hasJump = played.some((x, i) => i > 0.1 * rate && Math.abs(x - played[i - 1]!) > 0.01);
+  const isOver = Math.abs(played.at(-1)!) < 0.1;
+  return [...(hasJump ? [`${channel} clicks when it stops`] : []), ...(isOver ? [] : [`${channel} does not stop`])];
+}
+
 /** During a call the device stays silent, even if the player touches the game. */
 function judgeSleep(): string[] {
   record(1, 48_000);
@@ -79,7 +97,7 @@ function judgeSleep(): string[] {
 }
 
 export default async function run(): Promise<string[]> {
-  const faults = judgeSleep();
+  const faults = [...judgeSleep(), ...(await judgeStop('music')), ...(await judgeStop('effects'))];
   for (const [id, sound] of Object.values(files).flatMap((sounds) => Object.entries(sounds))) {
     if ('tempo' in sound) {
       for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(sound), rate)));

@@ -16,6 +16,7 @@ import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
 import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
+import { watchSounds } from './watchSounds';
 
 type Saved = Record<string, string>;
 
@@ -86,6 +87,9 @@ export class Game {
   /** How long a frame takes. A slow device has longer frames, and they make a long test shorter. */
   frameMs = 1000 / 60;
 
+  /** The ids of all effects and voices that the player has heard. */
+  readonly heard = new Set<string>();
+
   private constructor(
     /** What the device has stored. */
     readonly saved: Saved,
@@ -132,6 +136,7 @@ export class Game {
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));
     watchFlashes(game, (text) => errors.add(text));
+    watchSounds(game, (text) => errors.add(text));
     return game;
   }
 

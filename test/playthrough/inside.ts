@@ -36,7 +36,19 @@ export { takeGift as takeFateGift } from '../../src/features/quizzes/fate/gift';
 export { takeGift as takeStarGift } from '../../src/features/quizzes/signs/gift';
 export { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 export { tryGetSharePartAward } from '../../src/hub/game/channelRewards';
-export { host, loader, Prefab, Resource, Sprite, stage, storage, Text, timer, Vector3 } from '../../src/platform';
+export {
+  host,
+  loader,
+  Prefab,
+  Resource,
+  Sprite,
+  sound,
+  stage,
+  storage,
+  Text,
+  timer,
+  Vector3,
+} from '../../src/platform';
 export * as testing from '../../src/platform/testing';
 export { GModel } from '../../src/render/models/GModel';
 export { Model } from '../../src/render/models/Model';
@@ -58,6 +70,7 @@ export { UIHVLayout } from '../../src/ui/components/UIHVLayout';
 export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { findAllMeshRenderers } from '../../src/ui/helper/nodes';
 export { isInside, isShown, worldToScreen } from '../../src/ui/helper/places';
+export { PanelGameLoading1 } from '../../src/ui/loading/PanelGameLoading1';
 export { Spine } from '../../src/ui/spine/Spine';
 export { KEYS, withLongestWaits, withNumbers } from './strangeRecord';
 

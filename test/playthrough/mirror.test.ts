@@ -1,5 +1,5 @@
 /** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Image } from '../../src/platform';
@@ -32,12 +32,10 @@ test.each([
   if (withGuides) skipFirstRun(game);
   game.enterHub();
   game.run(3);
-  const { mgrSound } = game.registry;
-  const playSound = vi.spyOn(mgrSound, 'playSound');
+  game.heard.clear();
   game.goTo(JUMP_PANEL.SZZ, MIRROR);
   game.run(3);
-  const heard = playSound.mock.calls.map(([id]) => id);
-  expect(heard.filter((id) => id.startsWith('zlv_'))).toEqual([voice]);
+  expect([...game.heard].filter((id) => id.startsWith('zlv_'))).toEqual([voice]);
 });
 
 test("a vote, a prize, the player's own outfit on the stage, and all of it on the next day", async () => {

@@ -1,4 +1,18 @@
-import { air, brief, family, note, often, run, together, togetherIn } from './sketch';
+import {
+  air,
+  brief,
+  family,
+  glitter,
+  inRoom,
+  LADDER,
+  note,
+  often,
+  type Part,
+  run,
+  slide,
+  together,
+  togetherIn,
+} from './sketch';
 
 /** Things that move in the films of the characters. */
 export const films = family('event', {
@@ -26,4 +40,30 @@ export const films = family('event', {
       [0, brief(note('piano', 'D3', 1, 0.5), 0.8), -4],
       [0.8, brief(note('piano', 'G3', 1, 0.5), 0.8), -4],
     ),
+  /** A great bell swings: the clapper strikes one side and then the other. */
+  bell: () =>
+    togetherIn(
+      'hall',
+      [0, run('bell', 'D4 D5 A5', 0, 1.6)],
+      [0.53, run('bell', 'A4 E5 A5', 0, 1.4), -3],
+      [1.07, run('bell', 'D4 D5 A5', 0, 1.6), -1],
+    ),
+  /** She sings to something small. */
+  song: () => inRoom(run('girlSinging', 'D5 E5 G5 A5 G5', 0.34, 0.34), 'hall'),
+  /** In time with the five rockets of the picture. Each opens with a soft puff, and glitters. */
+  fireworks: () =>
+    togetherIn(
+      'hall',
+      ...[0, 0.35, 0.9, 1.35, 1.7].flatMap((at): Part[] => [
+        [at, air({ from: 1500, to: 300, seconds: 0.3, attack: 0.012 }), -6],
+        [at, slide({ from: 190, to: 90, seconds: 0.2 }), -8],
+        [at + 0.08, glitter(5), -3],
+      ]),
+    ),
 });
+
+/** The keys of the piano on which she dances, from the left to the right. */
+export const filmKeys = family(
+  'answer',
+  Object.fromEntries(LADDER.slice(0, 7).map((name, key) => [`film_key${key}`, () => note('piano', name, 0.5)])),
+);

@@ -35,13 +35,14 @@ export const seals = family('event', {
       [0, brief(note('celesta', 'A6', 0.15, 0.5), 0.1)],
       [0.16, brief(note('celesta', 'D6', 0.15, 0.4), 0.1)],
     ),
-  /** A memory breaks into petals. */
+  /** In time with the film: a key flies to a memory, which breaks into petals. */
   breaks: () =>
     togetherIn(
       'hall',
-      [0, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
-      [0, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
-      [0.1, run('bell', 'D6 A6', 0.08, 0.5), -5],
+      [0, air({ from: 500, to: 2400, seconds: 0.8, attack: 0.6 }), -10],
+      [0.8, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
+      [0.8, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
+      [0.9, run('bell', 'D6 A6', 0.08, 0.5), -5],
     ),
   /** A card turns over and shines. */
   card: () =>

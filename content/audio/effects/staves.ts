@@ -4,16 +4,18 @@ const GLASS = ['A6', 'E6', 'D6', 'G6', 'A5'];
 
 /** A mirror that cracks, a book of rain, and a box of sweets. */
 export const staves = family('event', {
+  /** In time with the film: a stone of light flies to the mirror, and the glass cracks. */
   crack: () =>
     togetherIn(
       'hall',
-      [0, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
+      [0, air({ from: 500, to: 2400, seconds: 0.68, attack: 0.5 }), -9],
+      [0.66, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
       [
-        0.01,
+        0.67,
         often(9, 0.045, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.12, 0.7 - 0.05 * turn), 0.03),
         -2,
       ],
-      [0.12, run('bell', 'D6 A6', 0.07, 0.5), -7],
+      [0.78, run('bell', 'D6 A6', 0.07, 0.5), -7],
     ),
   pages: () =>
     together(

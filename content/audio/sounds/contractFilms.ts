@@ -1,6 +1,6 @@
 /** The sounds of the films in which contracts are made and ended. */
 import type { Sounds } from '../catalogue';
-import { films } from '../effects/films';
+import { filmKeys, films } from '../effects/films';
 import { doll, girl } from '../voice/lines';
 
 export default {
@@ -44,4 +44,9 @@ export default {
   jgz: films.lifted,
   pwjsbdjqy: films.cranes,
   xtzz_4: films.piano,
+  // What is heard in any film.
+  film_bell: films.bell,
+  film_song: films.song,
+  film_fireworks: films.fireworks,
+  ...filmKeys,
 } satisfies Sounds;

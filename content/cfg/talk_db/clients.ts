@@ -26,7 +26,7 @@ const chats: Readonly<Record<string, Talk>> = {
     '那我就打扮得又梦幻又可爱，带我一起去吧！',
   ],
   r6: [
-    'talk_lady_hello',
+    'talk_lady_sigh',
     '亲爱的，今晚的冰湖舞会，我不想再穿黑白两色了。',
     '您先生穿什么呢？',
     '黑白两色。他说那叫经典。',
@@ -68,7 +68,7 @@ const chats: Readonly<Record<string, Talk>> = {
     '哈哈，好可爱！再优雅一点，他们一定会喜欢你。',
   ],
   r20: [
-    'talk_lady_hello',
+    'talk_lady_thanks',
     '小造型师，我听说了你的很多故事。',
     '女王陛下！您听说了什么？',
     '听说企鹅在跳新舞步，月亮笑弯了腰，小狗不肯摘下蝴蝶结。',
@@ -89,7 +89,7 @@ const chats: Readonly<Record<string, Talk>> = {
     '这次一定让大家一眼看出，您是裁判！',
   ],
   r88: [
-    'talk_girl_hello',
+    'talk_girl_thanks',
     '我家要拍全家福！爸爸、妈妈、哥哥、姐姐……',
     '等一等，你家一共有几口人？',
     '六十三！刚才是六十二，你说话的时候又多了一个。',
@@ -139,7 +139,7 @@ const chats: Readonly<Record<string, Talk>> = {
     '它笑得真好看！我们来打扮吧！',
   ],
   r106: [
-    'talk_gentleman_ask',
+    'talk_gentleman_sigh',
     '孩子，五十年前的今天，我在钟楼下遇见了她。',
     '您还记得她那天的样子吗？',
     '记得。她说：借过，您挡住钟了。',

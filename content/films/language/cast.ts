@@ -2,6 +2,7 @@
  * The actors of a film, and what each can do. Places are in metres from the middle of the floor; +z is towards the
  * viewer.
  */
+import type { SoundId } from '../../../src/contracts/rows';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { FigureCue } from '../../../src/scripts/timeline/cues';
 import type { Triple } from '../../../src/tables/types';
@@ -32,7 +33,8 @@ type Deed =
   | { readonly kind: 'size'; readonly size: number }
   | { readonly kind: 'clip'; readonly clip: ClipFile; readonly repeats: boolean }
   | { readonly kind: 'show'; readonly isShown: boolean }
-  | { readonly kind: 'magic'; readonly magic: MagicName; readonly tone: ToneName };
+  | { readonly kind: 'magic'; readonly magic: MagicName; readonly tone: ToneName }
+  | { readonly kind: 'sound'; readonly sound: SoundId };
 
 /** Without `frames` an act takes the rest of its shot. */
 export type Act = Deed & { readonly actor: Actor; readonly delay: number; readonly frames?: number };
@@ -92,6 +94,9 @@ export abstract class Actor {
   /** Magic without an end of its own ends with its shot. */
   magic(magic: MagicName, tone = this.tone): Act {
     return this.act({ kind: 'magic', magic, tone });
+  }
+  sounds(sound: SoundId): Act {
+    return this.act({ kind: 'sound', sound });
   }
 }
 

@@ -1,4 +1,5 @@
 /** The magic of films, each in any colour. It happens around the middle of an actor; sizes are in centimetres. */
+import type { SoundId } from '../../../src/contracts/rows';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { ALL_ROUND, burst, flash, GLITTER, inRoom, shine, stream, TWINKLE, trail } from '../../effects/kit';
@@ -9,6 +10,7 @@ export interface Magic {
   readonly effect: (tone: Tone) => ModelFile;
   /** After this many frames everything has disappeared. Without this it continues. */
   readonly frames?: number;
+  readonly sound?: SoundId;
   /** Where it is relative to its actor, from its start at 0 to its end at 1. */
   readonly way?: (share: number) => Triple;
 }
@@ -28,27 +30,29 @@ function firework({ light, main }: Tone, at: Triple, delay: number) {
   ];
 }
 
+/** A flash, a ring and stars. */
+const flashAndStars = ({ light, main }: Tone) =>
+  inRoom(
+    flash('glow', { size: 150, colors: light }),
+    flash('ring', { size: 170, colors: light }),
+    burst('sparkle', { count: 44, size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
+    burst('star', {
+      ...TUMBLING,
+      count: 18,
+      size: [3, 7],
+      life: [0.8, 1.4],
+      speed: [80, 220],
+      radius: 4,
+      drag: 2.4,
+      colors: [main, tones.gold.light],
+    }),
+  );
+
 export const magics = {
-  /** A flash, a ring and stars: the reaction to a tap. */
-  burst: {
-    frames: 50,
-    effect: ({ light, main }) =>
-      inRoom(
-        flash('glow', { size: 150, colors: light }),
-        flash('ring', { size: 170, colors: light }),
-        burst('sparkle', { count: 44, size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
-        burst('star', {
-          ...TUMBLING,
-          count: 18,
-          size: [3, 7],
-          life: [0.8, 1.4],
-          speed: [80, 220],
-          radius: 4,
-          drag: 2.4,
-          colors: [main, tones.gold.light],
-        }),
-      ),
-  },
+  /** The reaction to a tap. */
+  burst: { frames: 50, sound: 'zlvsd_26', effect: flashAndStars },
+  /** The same where another sound belongs to the moment. */
+  quietBurst: { frames: 50, effect: flashAndStars },
   /** A light that hides her for a moment, so that she can appear, disappear or change her clothes six frames later. */
   dazzle: {
     frames: 40,
@@ -94,6 +98,7 @@ export const magics = {
   },
   fireworks: {
     frames: 105,
+    sound: 'film_fireworks',
     effect: (tone) =>
       inRoom(
         ...firework(tones.gold, [-48, 135, -120], 0),

@@ -1,5 +1,6 @@
 /** Turns a film into the files for the game's player: a timeline, a scene and clips. */
 import { Euler, Quaternion } from 'three';
+import type { SoundId } from '../../../src/contracts/rows';
 import { type ClipFile, type ModelFile, type Track, writeClip, writeModel } from '../../../src/platform/files3d/write';
 import { collarbonePath, SIDES } from '../../../src/scripts/timeline/cues';
 import { type ClipData, filmFile, type TimelineAsset } from '../../../src/scripts/timeline/TimelineAsset';
@@ -66,6 +67,7 @@ class Producer implements Production {
       controlTrackList: [],
       activationTrackList: [],
       animationTrackList: [],
+      soundTrackList: [],
     };
     if (film.backdrop) this.addBackdrop(film.backdrop);
     this.addShots();
@@ -73,7 +75,10 @@ class Producer implements Production {
       if (actor instanceof Doll) this.addDoll(actor, index);
       if (actor instanceof Prop) this.addProp(actor);
     }
-    for (const [index, act] of this.schedule.acts.entries()) if (act.kind === 'magic') this.addMagic(act, index);
+    for (const [index, act] of this.schedule.acts.entries()) {
+      if (act.kind === 'magic') this.addMagic(act, index);
+      if (act.kind === 'sound') this.addSound(act, act.sound);
+    }
     this.animate('', 'stage', this.ways);
   }
   get scene() {
@@ -160,6 +165,7 @@ class Producer implements Production {
     const path = isHeld ? `${actor.path}/${name}` : `magic/${name}`;
     const effect = magic.effect(tones[act.tone]);
     this.timeline.controlTrackList.push({ name, clipList: [clipOf(span, { parent: path })] });
+    if (magic.sound) this.addSound(act, magic.sound);
     if (isHeld) return this.tree.model(path, effect, { position: [0, actor.thing.tip ?? 0, 0] });
 
     this.tree.model(path, effect);
@@ -170,7 +176,11 @@ class Producer implements Production {
     };
     this.ways.push(this.sample(path, 'position', (frame) => placeAt(frame).toArray()));
   }
-  /** Magic that ended inside a window would start again with every loop. */
+  private addSound({ from, cut }: Timed, sound: SoundId) {
+    const clipList = [clipOf({ from, to: this.endOutsideWindows(cut) }, { sound })];
+    this.timeline.soundTrackList.push({ name: sound, clipList });
+  }
+  /** What ended inside a window would start again with every loop. */
   private endOutsideWindows(frame: number): number {
     const window = this.schedule.windowAround(frame);
     return Math.min(this.film.frames, window ? window.to + 1 : frame);

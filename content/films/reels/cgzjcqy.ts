@@ -10,5 +10,5 @@ const pod = prop('bud', bud('mint'), { size: 0.95 });
 export default film(cues, 'forest', 190, [
   shot(0, 'push', her, pod.repeats(budActs.open), her.does('float', 'smile'), her.glides([0, 0.08, 0]), her.grows(0.9), her.magic('sparkle')),
   shot(54, 'portrait', her, pod.repeats(budActs.open), her.does('wave', 'glad'), her.magic('hearts')),
-  shot(100, 'wide', pod, her.does('dream', 'asleep'), pod.plays(budActs.closes), pod.magic('sparkle'), her.grows(0.7, 40), after(58, her.vanishes(), pod.magic('hearts'), pod.magic('shimmer'), pod.grows(0.8, 24))),
+  shot(100, 'wide', pod, her.does('dream', 'asleep'), pod.plays(budActs.closes), pod.sounds('tzz_3'), pod.magic('sparkle'), her.grows(0.7, 40), after(58, her.vanishes(), pod.magic('hearts'), pod.magic('shimmer'), pod.grows(0.8, 24))),
 ]);

@@ -15,7 +15,7 @@ export default film(cues, 'lanterns', 450, [
   shot(207, 'portrait', her, her.does('lookUp', 'amazed'),
     light.magic('burst', 'gold'), light.glides([0.5, 2.6, -0.3]), light.magic('stardust')),
   shot(250, 'overhead', her, her.does('twirl', 'joy'), her.spins(2), her.magic('ribbon'), light.vanishes(),
-    feast.appears(), feast.spins(1, 200), feast.glides([0, 1.1, 0])),
+    feast.appears(), feast.sounds('sgxz_5'), feast.spins(1, 200), feast.glides([0, 1.1, 0])),
   shot(325, 'closeUp', her, her.does('gasp', 'wink'), her.magic('hearts'), feast.glides([0, 2.1, -1.3], 40)),
   shot(370, 'hero', her, her.does('idol', 'laugh'), her.magic('fireworks', 'pink'), her.magic('petals')),
 ]);

@@ -31,7 +31,7 @@ export default film(cues, undefined, 1560, fiveKeys({
     return {
       subject: mirror,
       near: [golden.appears(), golden.glides([0.1, 1.05, 0.62], 22), golden.spins(1, 24), golden.magic('stardust'),
-        after(24, plate.magic('burst'), plate.vanishes(), golden.vanishes(), plate.magic('petals'))],
+        after(24, plate.magic('quietBurst'), plate.vanishes(), golden.vanishes(), plate.magic('petals'))],
       far: [moods[number]!,
         ...(number === 5
           ? [pane.vanishes(), her.glides([0, -0.1, 0.9], 26), her.grows(1.3, 26), her.magic('fireworks', 'pink'), her.magic('sparkle')]

@@ -10,5 +10,5 @@ const rose = prop('rose', bud('rose'), { size: 0.9 });
 export default film(cues, 'roses', 180, [
   shot(0, 'push', her, rose.repeats(budActs.open), her.does('curtsy', 'smile'), her.magic('sparkle')),
   shot(50, 'portrait', her, rose.repeats(budActs.open), her.does('blush', 'laugh'), her.magic('hearts')),
-  shot(92, 'push', rose, her.does('dream', 'asleep'), rose.plays(budActs.closes), after(62, rose.magic('petals'), rose.magic('burst'), rose.vanishes(), her.vanishes())),
+  shot(92, 'push', rose, her.does('dream', 'asleep'), rose.plays(budActs.closes), rose.sounds('tzz_3'), after(62, rose.magic('petals'), rose.magic('burst'), rose.vanishes(), her.vanishes())),
 ]);

@@ -12,12 +12,12 @@ const steps = [
 ];
 
 export default film(FILM_CUES.huli_lichang, 'sunrise', 200, [
-  shot(0, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
+  shot(0, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts'), pet.sounds('dh01')),
   shot(48, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), steps.flatMap((step, i) => after(8 * i, step.appears(), step.magic('stardust')))),
   shot(88, 'farewell', [pet, ...steps], pet.repeats(onStage.waits), pet.magic('stardust'),
-    pet.turns(40, 8), pet.leaps([0.5, 0.34, -0.42], 15),
+    pet.turns(40, 8), pet.leaps([0.5, 0.34, -0.42], 15), after(15, pet.sounds('toy_pillow')),
     after(17, pet.turns(-50, 8), pet.leaps([-0.4, 0.74, -1.02], 15)),
     after(34, pet.turns(30, 8), pet.leaps([0.25, 1.2, -1.7], 15)),
-    after(46, pet.turns(0, 10), pet.plays(onStage.cheers)),
+    after(32, pet.sounds('toy_pillow')), after(46, pet.turns(0, 10), pet.plays(onStage.cheers), pet.sounds('dh02')),
     after(60, pet.magic('dazzle')), after(69, pet.magic('dazzle'))),
 ]);

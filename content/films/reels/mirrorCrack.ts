@@ -51,8 +51,8 @@ export function mirrorCrack(stage: MirrorStage) {
   return film(cues, place, 160, [
     shot(0, 'still', [her, mirror], her.does('reach', 'smile'), kept.magic('shimmer'), older.map((one) => one.stands()), star.invites()),
     shot(61, 'push', [her, mirror], her.does('point', 'laugh'), star.leaps([X, Y + 1.2, Z + 0.25], 20), star.spins(2, 20), star.magic('stardust'),
-      after(20, star.vanishes(), star.magic('burst'), newest.appears(), kept.spins(1, 40), kept.magic(rain)), after(24, her.does('gasp', 'joy'))),
-    shot(112, move, [her, mirror], her.does(cheer, 'joy'), her.magic('sparkle', tone), kept.magic('shimmer'),
+      after(20, star.vanishes(), star.magic('quietBurst'), newest.appears(), kept.spins(1, 40), kept.magic(rain)), after(24, her.does('gasp', 'joy'))),
+    shot(112, move, [her, mirror], her.does(cheer, 'joy'), her.sounds('toy_giggle'), her.magic('sparkle', tone), kept.magic('shimmer'),
       stage === 8 ? [mirror.magic('glory', 'gold'), her.magic('fireworks', 'rose')] : [her.magic('hearts')]),
   ]);
 }

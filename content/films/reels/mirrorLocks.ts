@@ -17,7 +17,7 @@ type Staging = ReturnType<typeof staging>;
 const opens = ({ mirror, golden, lock }: Staging) => {
   const [x, y, z] = lock.start.at;
   return shot(11, 'push', mirror, golden.glides([x, y + 0.2, z + 0.16], 16), golden.magic('stardust'), after(16, golden.spins(1, 12)),
-    after(20, lock.plays(springs), lock.magic('shimmer', 'gold')), after(30, golden.vanishes()));
+    after(20, lock.plays(springs), after(18, lock.sounds('toy_click')), lock.magic('shimmer', 'gold')), after(30, golden.vanishes()));
 };
 const fallsOff = ({ lock, ribbon }: Staging) => [lock.magic('burst', 'gold'), ...after(4, lock.vanishes(), ribbon.vanishes(), ribbon.magic('petals'))];
 const stands = ({ pane, golden, mirror, left }: Staging) => [pane.stands(), golden.stands(), mirror.magic('sparkle'),

@@ -17,7 +17,7 @@ export default film(cues, 'roses', 420, [
   shot(91, 'wide', [her, stained, fairy], star.appears(), star.glides([0.62, 0.9, 0.3], 20), star.magic('stardust'), her.does('gasp', 'amazed'),
     after(18, star.vanishes(), fairy.magic('dazzle')), after(24, fairy.appears(), fairy.does('welcome', 'laugh'))),
   shot(140, 'push', fairy, bottle.appears(), fairy.does('raise', 'wink'), bottle.magic('sparkle')),
-  shot(226, 'push', [fairy, stained], fairy.does('paint', 'smile'), bottle.magic('stardust'), stained.magic('ribbon', 'rose'), stained.spins(1),
+  shot(226, 'push', [fairy, stained], fairy.does('paint', 'smile'), bottle.magic('stardust'), bottle.sounds('fx_spray'), stained.magic('ribbon', 'rose'), stained.spins(1),
     after(24, stained.magic('dazzle')), after(30, stained.vanishes(), painted.map((dress) => dress.appears()))),
   shot(262, 'push', [her, ...painted, fairy], bottle.vanishes(), her.does('cheer', 'joy'), fairy.does('dance', 'laugh'), painted[0]!.magic('petals'), painted[0]!.magic('sparkle')),
   shot(345, 'push', [her, ...painted, fairy], her.does('idol', 'joy'), fairy.does('wave', 'laugh'), painted[0]!.magic('hearts'), painted[0]!.magic('sparkle')),

@@ -12,10 +12,10 @@ const bolts = prop('bolts', trinketRing('bolt', 'gold'), { at: [0, 0.4, 0] });
 
 export default film(cues, 'stage', 450, [
   shot(0, 'still', her, her.does('shy', 'smile'), friend.invites()),
-  shot(61, 'push', [her, friend], friend.magic('burst'), friend.leaps([0.5, 1.5, 0], 36), friend.spins(1, 36), her.does('gasp', 'amazed')),
+  shot(61, 'push', [her, friend], friend.magic('burst'), after(12, friend.sounds('toy_giggle')), friend.leaps([0.5, 1.5, 0], 36), friend.spins(1, 36), her.does('gasp', 'amazed')),
   shot(108, 'wide', [her, friend], friend.glides([0, 2.25, -0.1], 40), friend.grows(0.95, 40), her.does('lookUp', 'laugh'), friend.magic('notes')),
   shot(158, 'still', her, her.does('welcome', 'joy'), after(6, bolt.appears(), bolt.invites())),
-  shot(274, 'push', her, bolt.leaps([0.5, 2.1, 0.1], 22), her.does('raise', 'brave'), after(22, bolt.magic('burst', 'gold'), bolt.vanishes()), after(44, her.magic('dazzle'))),
+  shot(274, 'push', her, bolt.leaps([0.5, 2.1, 0.1], 22), her.does('raise', 'brave'), after(22, bolt.magic('quietBurst', 'gold'), bolt.sounds('kp_thunder'), bolt.vanishes()), after(44, her.magic('dazzle'))),
   shot(334, 'circle', her, her.does('proud', 'wink'), her.magic('fountain'), bolts.appears(), bolts.spins(1), bolts.glides([0, 0.35, 0]), friend.glides([0.45, 2.35, -0.2])),
   shot(385, 'hero', [her, friend], her.does('cheer', 'laugh'), her.magic('fireworks', 'gold'), friend.spins(1), friend.magic('notes'), her.magic('sparkle')),
 ]);

@@ -14,11 +14,11 @@ const birds = prop('birds', craneRing('lilac'), { at: [0, 0.6, 0] });
 
 export default film(cues, 'sunrise', 500, [
   shot(0, 'descend', her, her.does('float', 'asleep'), her.glides([-0.3, 0, 0]), her.magic('sparkle')),
-  shot(76, 'push', [her, strings], her.does('pluck', 'smile'), her.turns(20), strings.magic('notes', 'gold')),
+  shot(76, 'push', [her, strings], her.does('pluck', 'smile'), her.turns(20), strings.magic('notes', 'gold'), strings.sounds('toy_strings'), after(32, strings.sounds('toy_strings'))),
   shot(140, 'closeUp', her, her.does('shy', 'glad'), her.magic('sparkle')),
-  shot(180, 'still', [her, strings], her.does('pluck', 'laugh'), note.appears(), note.invites()),
+  shot(180, 'still', [her, strings], her.does('pluck', 'laugh'), strings.sounds('toy_strings'), note.appears(), note.invites()),
   shot(321, 'push', [her, strings], note.magic('burst', 'gold'), note.glides([0, 2.5, -0.2]), strings.magic('waves', 'gold'), her.does('lookUp', 'amazed'), her.turns(0)),
-  shot(370, 'rise', her, her.does('float', 'joy'), her.glides([0, 0.7, 0.1]), strings.glides([0.6, 0, -0.6]), birds.appears(), birds.spins(1), birds.glides([0, 0.85, 0]),
+  shot(370, 'rise', her, her.does('float', 'joy'), her.glides([0, 0.7, 0.1]), strings.glides([0.6, 0, -0.6]), birds.appears(), birds.sounds('pwjsbdjqy'), birds.spins(1), birds.glides([0, 0.85, 0]),
     notes.appears(), notes.spins(-1), notes.glides([0, 3, -0.7])),
   shot(440, 'hero', her, her.does('welcome', 'laugh'), her.magic('glory', 'gold'), after(4, her.magic('sparkle'))),
 ]);

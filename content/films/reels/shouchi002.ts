@@ -30,7 +30,7 @@ export default film(cues, 'stars', 440, [
   shot(133, 'portrait', friend, friend.does('conjure', 'brave'), spell.appears(), spell.magic('shimmer'), spell.grows(1.1, 40)),
   shot(195, 'wide', [reader, friend], spell.leaps([0, 1.5, 0.4], 44), spell.grows(1.8, 44), spell.magic('stardust'),
     friend.does('gasp', 'amazed'), reader.does('gasp', 'amazed')),
-  shot(250, 'still', [reader, friend], spell.vanishes(), spell.magic('burst', 'gold'), book.magic('petals'), book.vanishes(),
+  shot(250, 'still', [reader, friend], spell.vanishes(), spell.magic('quietBurst', 'gold'), book.magic('petals'), book.vanishes(),
     reader.does('gasp', 'amazed'),
     pieces.flatMap(({ piece, near }, index) => [piece.appears(), piece.leaps(near, 30), piece.spins(index % 2 ? 1 : -1, 34)])),
   shot(296, 'wide', [reader, friend], reader.does('sad', 'sad'), friend.does('shy', 'sad'),

@@ -15,9 +15,9 @@ const shards = prop('shards', gemRing('crystal', 'rose'), { at: [0, 0.7, -0.3] }
 
 export default film(cues, 'snow', 440, [
   shot(0, 'wide', [her, mirror], her.does('wish', 'asleep'), gift.magic('shimmer'), her.magic('sparkle')),
-  shot(66, 'portrait', her, her.does('conjure', 'smile'), her.magic('fountain')),
-  shot(118, 'push', mirror, gift.magic('shimmer'), mirror.magic('sparkle'), gift.spins(1, 40),
-    after(36, mirror.magic('dazzle'), mirror.magic('burst'), last.vanishes(), mirror.vanishes(), shards.appears())),
+  shot(66, 'portrait', her, her.does('conjure', 'smile'), her.magic('fountain'), her.sounds('film_song')),
+  shot(118, 'push', mirror, gift.magic('shimmer'), mirror.magic('sparkle'), gift.spins(1, 40), after(16, mirror.sounds('jingzi')),
+    after(36, mirror.magic('dazzle'), mirror.magic('quietBurst'), last.vanishes(), mirror.vanishes(), shards.appears())),
   shot(174, 'wide', [her, gift], her.does('gasp', 'amazed'), gift.glides([0.3, 1.6, 0], 46), gift.magic('stardust'),
     shards.spins(1, 160), shards.glides([0, 1.7, -0.8], 110)),
   shot(226, 'push', gift, gift.spins(1, 36), gift.magic('glory', 'rose'), gift.magic('hearts')),

@@ -21,8 +21,8 @@ export default film(cues, 'lanterns', 530, [
   shot(222, 'wide', her, her.does('welcome', 'laugh'), gift.glides([-0.2, 1.3, 0.35], 52), gift.magic('stardust'),
     gift.grows(1.15, 52), flower.appears(), flower.grows(0.85, 50)),
   shot(284, 'push', her, her.does('hold', 'joy'), gift.vanishes(), held.appears(), held.magic('burst'), her.magic('hearts')),
-  shot(330, 'overhead', her, her.does('raise', 'laugh'), her.spins(2), her.magic('ribbon'), feast.appears(),
+  shot(330, 'overhead', her, her.does('raise', 'laugh'), her.spins(2), her.magic('ribbon'), feast.appears(), feast.sounds('sgxz_5'),
     feast.spins(1, 200), feast.glides([0, 1.1, 0])),
   shot(396, 'hero', her, her.does('raise', 'joy'), held.magic('shimmer'), feast.glides([0, 2.1, -1.3], 34), her.magic('petals')),
-  shot(434, 'hero', her, her.does('hold', 'wink'), held.magic('burst'), her.magic('fireworks', 'mint'), her.magic('sparkle')),
+  shot(434, 'hero', her, her.does('hold', 'wink'), held.magic('quietBurst'), her.magic('fireworks', 'mint'), her.magic('sparkle')),
 ]);

@@ -15,7 +15,7 @@ export default film(cues, 'stars', 500, [
   shot(48, 'push', her, bird.repeats(craneFlaps), her.does('wish', 'asleep'), after(6, bird.invites())),
   shot(181, 'wide', her, bird.repeats(craneFlaps), bird.magic('burst', 'sky'), bird.magic('stardust', 'sky'), her.does('lookUp', 'amazed'), bird.leaps([-0.6, 2.3, -0.2])),
   shot(240, 'push', her, bird.repeats(craneFlaps), bird.glides([-0.5, 1.7, 0.2]), her.does('reach', 'laugh'), heart.appears(), heart.invites()),
-  shot(351, 'circle', her, heart.magic('burst', 'pink'), heart.vanishes(), her.does('twirl', 'joy'), her.spins(1), flock.appears(), flock.spins(1), flock.glides([0, 1.3, 0]), her.magic('ribbon', 'sky')),
+  shot(351, 'circle', her, heart.magic('quietBurst', 'pink'), heart.vanishes(), her.does('twirl', 'joy'), her.spins(1), flock.appears(), flock.spins(1), flock.glides([0, 1.3, 0]), her.magic('ribbon', 'sky')),
   shot(415, 'rise', her, her.does('float', 'joy'), her.glides([0, 0.6, 0]), flock.spins(1), flock.glides([0, 0.75, 0]), high.appears(), high.spins(-1), high.glides([0, 2.95, -0.8]), her.magic('sparkle', 'sky')),
   shot(460, 'hero', her, her.does('welcome', 'laugh'), her.magic('glory', 'sky')),
 ]);

@@ -30,7 +30,7 @@ export default film(cues, undefined, 1560, fiveKeys({
     return {
       subject: her,
       near: [own.leaps(BESIDE_HER, 24), own.turns(-8, 24), own.grows(1.2, 24), own.spins(1.5, 34), own.magic('stardust'),
-        after(26, own.magic('burst', 'gold'), own.magic('shimmer'))],
+        after(26, own.magic('quietBurst', 'gold'), own.magic('shimmer'))],
       far: [own.glides(inArch(number - 1), 24), own.grows(0.74, 24), own.turns(0, 24), own.magic('stardust'), her.magic('sparkle'),
         ...(number === 5
           ? [her.does('welcome', 'joy'), her.glides([0, 0.2, 0.35], 24), her.magic('fireworks', 'lilac')]

@@ -14,8 +14,8 @@ const butterflies = prop('butterflies', trinketRing('butterfly', 'mint'), { at: 
 
 export default film(cues, 'lanterns', 490, [
   shot(0, 'push', [her, plant], plant.grows(1.2, 60), her.does('wish', 'smile'), plant.magic('sparkle')),
-  shot(70, 'portrait', her, her.does('listen', 'glad'), her.magic('notes')),
-  shot(124, 'wide', [her, green], plant.vanishes(), green.appears(), green.magic('fountain'), green.grows(0.95, 70), her.does('gasp', 'amazed')),
+  shot(70, 'portrait', her, her.does('listen', 'glad'), her.magic('notes'), her.sounds('film_song')),
+  shot(124, 'wide', [her, green], plant.vanishes(), green.appears(), green.magic('fountain'), green.sounds('fx_magic'), green.grows(0.95, 70), her.does('gasp', 'amazed')),
   shot(205, 'push', her, her.does('reach', 'laugh'), after(4, drop.appears(), drop.invites())),
   shot(326, 'wide', [her, pink], drop.glides([0.45, 2.1, 0.1], 16), after(16, drop.magic('burst', 'pink'), drop.vanishes(), green.vanishes(), pink.appears(), pink.magic('petals')),
     her.does('lookUp', 'joy')),

@@ -11,10 +11,10 @@ const butterfly = prop('butterfly', trinket('butterfly', 'rose'), { at: [0.5, 1.
 const butterflies = prop('butterflies', trinketRing('butterfly', 'pink'), { at: [0, 0.4, 0] });
 
 export default film(cues, 'chalk', 470, [
-  shot(0, 'push', her, her.does('paint', 'smile'), pen.magic('shimmer'), after(8, paint.appears(), paint.invites())),
+  shot(0, 'push', her, her.does('paint', 'smile'), pen.sounds('fx_brush'), pen.magic('shimmer'), after(8, paint.appears(), paint.invites())),
   shot(116, 'wide', her, paint.magic('burst'), paint.vanishes(), her.does('raise', 'joy'), her.magic('rainbow'), pen.magic('shimmer')),
-  shot(190, 'still', her, her.does('paint', 'laugh'), pen.magic('shimmer'), butterfly.appears(), butterfly.invites()),
+  shot(190, 'still', her, her.does('paint', 'laugh'), pen.sounds('fx_brush'), pen.magic('shimmer'), butterfly.appears(), butterfly.invites()),
   shot(288, 'push', her, butterfly.magic('burst'), butterfly.glides([0, 1.2, -0.35], 60), her.does('lookUp', 'amazed'), her.spins(1, 80), after(40, her.magic('ribbon', 'pink'))),
-  shot(379, 'rise', her, butterfly.vanishes(), her.magic('dazzle', 'pink'), after(8, her.does('float', 'joy'), her.glides([0, 0.6, 0])), her.magic('sparkle', 'pink')),
+  shot(379, 'rise', her, butterfly.vanishes(), her.magic('dazzle', 'pink'), her.sounds('jgz'), after(8, her.does('float', 'joy'), her.glides([0, 0.6, 0])), her.magic('sparkle', 'pink')),
   shot(425, 'hero', her, her.does('cheer', 'laugh'), her.magic('hearts'), butterflies.appears(), butterflies.spins(1), butterflies.glides([0, 0.75, 0])),
 ]);

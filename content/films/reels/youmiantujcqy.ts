@@ -10,9 +10,9 @@ const right = prop('cloudRight', cloud('pink', 'asleep', 'body'), { at: [2, 0.6,
 const high = prop('cloudHigh', cloud('lilac', 'asleep', 'body'), { at: [0.6, 2.4, -0.9], size: 0.3 });
 
 export default film(FILM_CUES.youmiantujcqy, 'stars', 200, [
-  shot(0, 'wide', pet, pet.plays(onStage.nodsOff), pet.magic('sparkle'),
+  shot(0, 'wide', pet, pet.plays(onStage.nodsOff), pet.sounds('fx_chirp'), pet.magic('sparkle'),
     left.glides([-0.42, 0.5, -0.5]), right.glides([0.44, 0.34, -0.45]), high.glides([0.3, 1.4, -0.8])),
   shot(68, 'push', pet),
-  shot(130, 'farewell', pet, pet.glides([0, 1.15, -0.8]), pet.magic('stardust'),
+  shot(130, 'farewell', pet, pet.glides([0, 1.15, -0.8]), pet.magic('stardust'), pet.sounds('tzz_3'),
     left.glides([-0.42, 1.1, -1.3]), right.glides([0.44, 0.95, -1.25]), high.glides([0.25, 1.95, -1.4]), after(20, pet.magic('sparkle', 'sky'))),
 ]);

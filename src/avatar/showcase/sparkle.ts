@@ -1,5 +1,6 @@
 import type { EffectId } from '../../contracts/rows';
 import { Ease, tween } from '../../core/motion/tween';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { type Sprite3D, Vector3 } from '../../platform';
 import { ParticleNode } from '../../render/models/ParticleNode';
 
@@ -19,6 +20,7 @@ export function sparkleOn(figure: Sprite3D) {
 export function appear(figure: Sprite3D) {
   const { from, waits, seconds } = GROWTH;
   const { localPosition, localScale } = figure.transform;
+  mgrSound.playSound('zlvsd_24');
   sparkleAt(figure.parent as Sprite3D, localPosition);
   const grow = (share: number) => {
     figure.transform.localScale = localScale.mul(from + (1 - from) * share);

@@ -1,20 +1,25 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, sound } from '../../platform';
 import { passTime } from '../../platform/testing';
+import { partly } from '../partly';
+import { registry } from '../registry';
 import { FileRecord } from '../save/FileRecord';
 import { SAVED } from '../saved';
-import { Timer } from '../Timer';
 import { mgrSound } from './mgrSound';
 
 const playSound = vi.spyOn(sound, 'playSound').mockReturnValue();
 const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue();
+const voice = { id: '', speaker: 'doll' };
 const heard = () => playSound.mock.calls.map(([url]) => url.slice('res/audio/'.length));
 // Files with "lost" in their names never arrive, as on a bad connection.
 vi.spyOn(loader, 'load').mockImplementation((url, _type, loaded) => {
   if (!url.includes('lost')) loaded?.(null);
 });
 
+registry.db = partly({ get_voice_db_map: () => ({ hello: voice, bye: voice }) });
+
 beforeEach(() => {
+  mgrSound.stopAll();
   playSound.mockClear();
   mgrSound.onload();
 });
@@ -29,29 +34,34 @@ test('an effect that does not arrive silences no other', () => {
   expect(heard()).toEqual(['lost.mp3', 'click.mp3']);
 });
 
-test('a voice ends the previous one', () => {
+test('a voice ends the previous one, whoever plays it', () => {
   const stop = vi.spyOn(sound, 'stopSound');
-  mgrSound.playTalk('hello');
-  mgrSound.playTalk('bye');
+  for (const id of ['hello', 'click', 'bye']) mgrSound.playSound(id);
   expect(stop.mock.calls).toEqual([['res/audio/hello.mp3']]);
+  mgrSound.playTalk('anySound');
+  expect(stop.mock.lastCall).toEqual(['res/audio/bye.mp3']);
 });
 
-test('a sound that was stopped while it loads is heard if it is requested again', () => {
-  mgrSound.playTalk('lostWord');
-  mgrSound.playTalk('lostWord');
-  mgrSound.stopSoundAll();
-  mgrSound.playSound('lostWord');
-  expect(heard()).toEqual(['lostWord.mp3', 'lostWord.mp3', 'lostWord.mp3']);
+test('a sound that was stopped is heard if it is requested again at once, even while it loads', () => {
+  for (const id of ['click', 'lostWord']) {
+    mgrSound.playSound(id);
+    mgrSound.stopSoundAll();
+    mgrSound.playSound(id);
+  }
+  expect(heard()).toEqual(['click.mp3', 'click.mp3', 'lostWord.mp3', 'lostWord.mp3']);
 });
 
-test('a click makes at most one sound in its interval', () => {
-  const plays = [0, 0.05, 0.06].map((pause) => {
-    passTime(pause);
-    Timer.updateTime();
-    mgrSound.playSoundIfTimeout('tap', 'default_click', 0.1);
-    return heard().length;
-  });
-  expect(plays).toEqual([1, 1, 2]);
+test('a sound starts again only when it can be heard as a new one, or after a longer pause', () => {
+  for (let i = 0; i < 10; i++) {
+    mgrSound.playSound('tick');
+    passTime(0.04);
+  }
+  expect(heard()).toHaveLength(4);
+  for (let i = 0; i < 10; i++) {
+    mgrSound.playSoundIfTimeout('tock', 'default_click', 0.5);
+    passTime(0.15);
+  }
+  expect(heard()).toHaveLength(7);
 });
 
 test("pauses silence everything until the last reason is gone, and leave the player's switches alone", () => {

@@ -1,4 +1,4 @@
-import type { SoundId } from '../../contracts/rows';
+import type { Accessors, SoundId } from '../../contracts/rows';
 import { loader, sound } from '../../platform';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
@@ -10,6 +10,8 @@ import { SoundSwitch } from './SoundSwitch';
 
 const FOLDER = 'res/audio/';
 const DEFAULT_REASON = 'wtf';
+/** A sound that starts again within this many seconds would not be heard as a new one, only as a louder one. */
+const SHORTEST_PAUSE = 0.1;
 
 /** Plays music, effects and voices, and saves the player's two switches. */
 export class mgrSound extends _mgrBase {
@@ -20,12 +22,16 @@ export class mgrSound extends _mgrBase {
     sound.soundVolume = volume;
   });
   private static playingMusicSoundId: SoundId | undefined;
+  private static voices: ReturnType<Accessors['get_voice_db_map']> = {};
   private static talkId: SoundId | undefined;
   /** The urls of the effects that are still loading. */
   private static readonly loading = new Set<string>();
-  private static readonly startTimes: Record<SoundId, number> = {};
+  /** When each effect last started. */
+  private static readonly startTimes = new Map<SoundId, number>();
+  private static heldUntil = 0;
 
   static override onload() {
+    this.voices = registry.db.get_voice_db_map();
     const { musicVolume, effectVolume } = FileRecord.getData(SAVED.sound);
     this.music.volume = musicVolume;
     this.effects.volume = effectVolume;
@@ -82,10 +88,40 @@ export class mgrSound extends _mgrBase {
     sound.stopMusic();
   }
 
-  /** An effect that is still loading is played only once, however often it is requested meanwhile. */
+  /** Plays an effect, or a voice, which ends the previous one. */
   static playSound(id: SoundId, loop = false) {
+    this.play(id, id in this.voices, loop);
+  }
+  /** Plays any sound as a voice. */
+  static playTalk(id: SoundId) {
+    this.play(id, true);
+  }
+  /** Plays a sound, unless it started less than this many seconds ago. */
+  static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
+    if (!this.hasStartedWithin(seconds, id)) this.playSound(id);
+  }
+  private static hasStartedWithin(seconds: number, id: SoundId) {
+    return Timer.elapsed - (this.startTimes.get(id) ?? -Infinity) < seconds;
+  }
+  /** For this many seconds sounds wait, because nobody can see yet what they belong to. */
+  static holdBack(seconds: number) {
+    this.heldUntil = Timer.elapsed + seconds;
+  }
+  /** A sound that is loading or has just started is played only once, however often it is requested meanwhile. */
+  private static play(id: SoundId, isVoice: boolean, loop = false) {
+    const wait = this.heldUntil - Timer.elapsed;
+    if (wait > 0) {
+      this.prepare(id);
+      Timer.callLater(wait, () => this.play(id, isVoice, loop));
+      return;
+    }
     const url = this.getUrl(id);
-    if (this.loading.has(url)) return;
+    if (this.loading.has(url) || this.hasStartedWithin(SHORTEST_PAUSE, id)) return;
+    if (isVoice) {
+      if (this.talkId) this.stopSound(this.talkId);
+      this.talkId = id;
+    }
+    this.startTimes.set(id, Timer.elapsed);
     this.loading.add(url);
     loader.load(url, 'sound', () => this.loading.delete(url));
     sound.playSound(url, loop ? 0 : 1);
@@ -94,25 +130,15 @@ export class mgrSound extends _mgrBase {
   static prepare(id: SoundId) {
     loader.load(this.getUrl(id), 'sound');
   }
-  /** Plays an effect, unless this function started it less than this many seconds ago. */
-  static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
-    if (Timer.time - (this.startTimes[id] ?? -Infinity) < seconds) return;
-    this.startTimes[id] = Timer.time;
-    this.playSound(id);
-  }
-  /** Plays a voice, and ends the previous one. */
-  static playTalk(id: SoundId) {
-    if (this.talkId) this.stopSound(this.talkId);
-    this.talkId = id;
-    this.playSound(id);
-  }
   static stopSound(id: SoundId) {
     const url = this.getUrl(id);
     this.loading.delete(url);
+    this.startTimes.delete(id);
     sound.stopSound(url);
   }
   static stopSoundAll() {
     this.loading.clear();
+    this.startTimes.clear();
     sound.stopAllSound();
   }
   static stopAll() {

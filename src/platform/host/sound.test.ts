@@ -4,7 +4,9 @@ import { passTime, setConnection, setFiles } from '../testing';
 import { host } from './host';
 import { sound } from './sound';
 
-const SOUNDS = ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'late-click.mp3', 'rain.mp3', 'wind.mp3'];
+const SOUNDS = ['a', 'b', 'c', 'late', 'slow', 'slow2', 'greeting', 'click', 'late-click', 'rain', 'wind'].map(
+  (name) => `${name}.mp3`,
+);
 /** Together they are longer than what stays decoded. */
 const MANY_SOUNDS = Array.from({ length: 100 }, (_, index) => `${index}.mp3`);
 setFiles(Object.fromEntries([...SOUNDS, ...MANY_SOUNDS].map((name) => [name, 'ID3'])));
@@ -46,6 +48,33 @@ test('music whose file was lost plays once the connection is back, and nobody re
   passTime(20);
   expect(asked).not.toHaveBeenCalled();
   asked.mockRestore();
+});
+
+test('music goes on until the next piece has loaded, or until it is wanted again', () => {
+  sound.playMusic('a.mp3');
+  passTime(0.1);
+  setConnection(() => ({ delay: 5 }));
+  sound.playMusic('slow.mp3');
+  passTime(4);
+  sound.playMusic('a.mp3');
+  passTime(2);
+  expect([output.played, output.playing]).toEqual([['a.mp3'], ['a.mp3']]);
+  sound.playMusic('slow2.mp3');
+  passTime(4);
+  expect(output.playing).toEqual(['a.mp3']);
+  passTime(2);
+  expect(output.playing).toEqual(['slow2.mp3']);
+  setConnection(() => ({}));
+});
+
+test('an effect that arrives long after its moment is not heard; the next time it is', () => {
+  setConnection(() => ({ delay: 2 }));
+  sound.playSound('greeting.mp3');
+  passTime(3);
+  expect(output.played).toEqual([]);
+  sound.playSound('greeting.mp3');
+  expect(output.played).toEqual(['greeting.mp3']);
+  setConnection(() => ({}));
 });
 
 test('effects play in parallel and can be stopped, even while they load', () => {

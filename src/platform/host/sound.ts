@@ -5,29 +5,33 @@ import type { SoundChannel } from '../system/types';
 
 /** After this many ms, music whose file did not arrive is requested again. */
 const MUSIC_PAUSE = 2000;
+/** An effect that arrives this many ms late is not played: what it belongs to has passed. */
+const TOO_LATE = 1000;
 
-/** A sound that was requested: it is loading or playing. */
-class Playing {
+function open(url: string, opened: (audio: AudioBuffer | null) => void) {
+  loader.load(url, 'sound', (clip) => clip?.open(opened));
+}
+
+/** An effect that was requested: it is loading or playing. */
+class Effect {
   private isStopped = false;
   private end = () => {};
 
   constructor(
     readonly url: string,
-    readonly channel: SoundChannel,
-    readonly loops: number,
+    private readonly loops: number,
   ) {}
 
   start(ended: () => void): void {
-    loader.load(this.url, 'sound', (clip) =>
-      clip?.open((audio) => {
-        if (this.isStopped) return;
-        const { url: name, channel, loops } = this;
-        // Music may start in its sleep, but effects would all be heard at once when the output wakes.
-        const isTimely = channel === 'music' || system.sound.isAwake;
-        if (audio && isTimely) this.end = system.sound.play({ name, audio, channel, loops, ended });
-        else ended();
-      }),
-    );
+    const asked = system.runningTime();
+    open(this.url, (audio) => {
+      if (this.isStopped) return;
+      const { url: name, loops } = this;
+      // If the output sleeps, all effects would be heard at once when it wakes.
+      const isTimely = system.sound.isAwake && (loops === 0 || system.runningTime() - asked < TOO_LATE);
+      if (audio && isTimely) this.end = system.sound.play({ name, audio, channel: 'effects', loops, ended });
+      else ended();
+    });
   }
   stop(): void {
     this.isStopped = true;
@@ -36,8 +40,11 @@ class Playing {
 }
 
 class SoundPlayer {
-  private music: Playing | null = null;
-  private readonly effects = new Set<Playing>();
+  /** The music that was requested. */
+  private musicUrl: string | null = null;
+  /** The music that can be heard: until the requested one has loaded, the one before it. */
+  private heard: { readonly url: string; readonly end: () => void } | null = null;
+  private readonly effects = new Set<Effect>();
   private readonly volumes = { music: 1, effects: 1 };
   private readonly muted = { music: false, effects: false };
 
@@ -46,27 +53,36 @@ class SoundPlayer {
    * tap.
    */
   playMusic(url: string): void {
-    if (this.music?.url === url) return;
-    this.stopMusic();
-    this.music = new Playing(url, 'music', 0);
-    this.startMusic(this.music);
+    if (this.musicUrl === url) return;
+    this.musicUrl = url;
+    this.startMusic(url);
   }
-  private startMusic(music: Playing) {
+  private startMusic(url: string) {
     const tryAgain = () => {
       // A file that does not exist stays in the loader, as a silent clip.
-      if (this.music === music && !loader.getRes(music.url)) this.startMusic(music);
+      if (this.musicUrl === url && !loader.getRes(url)) this.startMusic(url);
     };
-    music.start(() => system.setTimeout(tryAgain, MUSIC_PAUSE));
+    open(url, (audio) => {
+      if (this.musicUrl !== url || this.heard?.url === url) return;
+      if (!audio) {
+        system.setTimeout(tryAgain, MUSIC_PAUSE);
+        return;
+      }
+      this.heard?.end();
+      const end = system.sound.play({ name: url, audio, channel: 'music', loops: 0, ended: () => {} });
+      this.heard = { url, end };
+    });
   }
   stopMusic(): void {
-    this.music?.stop();
-    this.music = null;
+    this.musicUrl = null;
+    this.heard?.end();
+    this.heard = null;
   }
 
   /** Effects play in parallel. With 0 loops they repeat forever. Before the first tap nothing is played. */
   playSound(url: string, loops = 1): void {
     if (!system.sound.isAwake) return;
-    const effect = new Playing(url, 'effects', loops);
+    const effect = new Effect(url, loops);
     this.effects.add(effect);
     effect.start(() => this.effects.delete(effect));
   }
@@ -76,7 +92,7 @@ class SoundPlayer {
   stopAllSound(): void {
     for (const effect of this.effects) this.end(effect);
   }
-  private end(effect: Playing) {
+  private end(effect: Effect) {
     this.effects.delete(effect);
     effect.stop();
   }

@@ -1,6 +1,8 @@
 import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
-const FADE_SECONDS = 0.8;
+/** In this many seconds a sound fades when it is stopped. Music also starts so. */
+const MUSIC_FADES = 0.8;
+const EFFECT_FADES = 0.04;
 /** The rate at which sounds are decoded. The files have less, but browsers stretch sounds only roughly. */
 const SAMPLE_RATE = 44_100;
 /**
@@ -95,22 +97,27 @@ export class BrowserSound implements SoundOutput {
       gain.disconnect();
       ended();
     };
-    const { currentTime } = context;
+    const begun = context.currentTime;
+    /** Whatever breaks off at once is heard as a click. */
+    const fadeOut = (seconds: number, volume = 1) => {
+      const now = context.currentTime;
+      gain.gain.cancelScheduledValues(now);
+      gain.gain.setValueAtTime(volume, now);
+      gain.gain.setTargetAtTime(0, now, seconds / 4);
+      source.stop(now + seconds * 2);
+    };
     if (channel === 'effects') {
       source.loop = loops !== 1;
       source.start();
-      if (loops > 1) source.stop(currentTime + audio.duration * loops);
-      return () => source.stop();
+      if (loops > 1) source.stop(begun + audio.duration * loops);
+      return () => fadeOut(EFFECT_FADES);
     }
     const { start, end } = findLoop(audio);
     Object.assign(source, { loop: true, loopStart: start, loopEnd: end });
-    gain.gain.setValueAtTime(0, currentTime);
-    gain.gain.linearRampToValueAtTime(1, currentTime + FADE_SECONDS);
+    gain.gain.setValueAtTime(0, begun);
+    gain.gain.linearRampToValueAtTime(1, begun + MUSIC_FADES);
     source.start(0, start);
-    return () => {
-      gain.gain.cancelScheduledValues(context.currentTime);
-      gain.gain.setTargetAtTime(0, context.currentTime, FADE_SECONDS / 4);
-      source.stop(context.currentTime + FADE_SECONDS * 2);
-    };
+    // Music may stop while it still fades in.
+    return () => fadeOut(MUSIC_FADES, Math.min(1, (context.currentTime - begun) / MUSIC_FADES));
   }
 }

@@ -237,12 +237,12 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     forgetOwedReward();
     const { itemId, itemCount = 1 } = this.level;
     if (!isSpecial(this.roomType) && itemId) {
+      // Its window has a fanfare of its own.
       mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
-    }
+    } else mgrSound.playSound(SOUND.passed);
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT');
     mgrAlert.letRibbonsFall();
-    mgrSound.playSound(SOUND.passed);
   }
   private giveDiamonds() {
     models.mItem.addItem(CURRENCY.diamond, DIAMONDS_FOR_AD, ITEM_REASON.newLevelByAd);

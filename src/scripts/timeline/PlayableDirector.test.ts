@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Animator, DirectionLight, Scene3D, Sprite3D, stage, Vector3 } from '../../platform';
 import { type NodeFile, setFiles, step, writeClip, writeModel } from '../../platform/testing';
 import { PlayableDirector } from './PlayableDirector';
@@ -174,6 +175,21 @@ test('effects exist only during their time', () => {
   expect(shown()).toEqual([true, true]);
   step(0.6);
   expect(shown()).toEqual([false, false]);
+});
+
+test('a sound is heard once, although the film waits while it lasts, and not after its moment', () => {
+  const heard = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
+  const clipList = [{ start: 0.5, end: 2, sound: 'toy_bell' }];
+  const { director } = load({ cinemachineTrackList: [SHOTS], soundTrackList: [{ name: '', clipList }] });
+  director.setLoopFrame(20, 40);
+  director.play();
+  expect(heard).not.toHaveBeenCalled();
+  step(3);
+  expect(heard.mock.calls).toEqual([['toy_bell']]);
+  director.jumpTo(0);
+  director.jumpTo(45);
+  step(0.2);
+  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 test('after a jump back into an earlier clip its node is on', () => {

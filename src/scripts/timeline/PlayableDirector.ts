@@ -19,6 +19,7 @@ import { ActivationTrack } from './tracks/ActivationTrack';
 import { AnimationTrack } from './tracks/AnimationTrack';
 import { CinemachineTrack } from './tracks/CinemachineTrack';
 import { ControlTrack } from './tracks/ControlTrack';
+import { SoundTrack } from './tracks/SoundTrack';
 import type { Binding, TrackBase } from './tracks/TrackBase';
 
 const NO_LOOP = -1;
@@ -34,8 +35,8 @@ interface Passenger {
 }
 
 /**
- * Plays one film: cameras, animations and effects on a timeline. It sends `LOADED`, `START`, `LOOP_START`, `STOPPED`
- * and `DESTROYING`.
+ * Plays one film: cameras, animations, effects and sounds on a timeline. It sends `LOADED`, `START`, `LOOP_START`,
+ * `STOPPED` and `DESTROYING`.
  */
 export class PlayableDirector extends Sprite3D {
   timelineAsset: TimelineAsset | null = null;
@@ -106,6 +107,7 @@ export class PlayableDirector extends Sprite3D {
       ...asset.controlTrackList.map((data) => new ControlTrack(this, data)),
       ...asset.activationTrackList.map((data) => new ActivationTrack(this, data)),
       ...asset.animationTrackList.map((data) => new AnimationTrack(this, data)),
+      ...asset.soundTrackList.map((data) => new SoundTrack(this, data)),
     ];
     for (const track of tracks) track.createClip();
     this.trackList = [...this.trackList, ...tracks];

@@ -2,6 +2,7 @@
  * The contents of a film's file. Times are in seconds; a path consists of names joined by "/", from the root of the
  * film's scene.
  */
+import type { SoundId } from '../../contracts/rows';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResourceRequest } from '../../platform';
 
@@ -22,11 +23,13 @@ export interface ClipData {
   readonly near?: string;
   /** The node that a control clip switches, or to which it adds its model. */
   readonly parent?: string | null;
+  /** What is heard when a clip of a sound track starts. */
+  readonly sound?: SoundId;
 }
 
 export interface TrackData {
   readonly name: string;
-  /** The node that the track controls. Control tracks have none. */
+  /** The node that the track controls. Control and sound tracks have none. */
   readonly owner?: string;
   /** Whether an animation's time starts with its clip; otherwise it starts with the film. */
   readonly inClipMode?: boolean;
@@ -41,6 +44,7 @@ export interface TimelineAsset {
   readonly cinemachineTrackList: TrackData[];
   readonly controlTrackList: TrackData[];
   readonly activationTrackList: TrackData[];
+  readonly soundTrackList: TrackData[];
 }
 
 /** Returns null for a file that is no film. A missing list of tracks counts as empty. */
@@ -55,6 +59,7 @@ export function readTimelineAsset(json: unknown): TimelineAsset | null {
     cinemachineTrackList: file.cinemachineTrackList ?? [],
     controlTrackList: file.controlTrackList ?? [],
     activationTrackList: file.activationTrackList ?? [],
+    soundTrackList: file.soundTrackList ?? [],
   };
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
@@ -134,11 +135,13 @@ describe('a video', () => {
     finish(1);
     expect(names()).toContain('ADV_SHOW_SUC');
   });
-  test('pauses the sound, and says why it has failed', () => {
+  test('silences the game, also if the player has only switched its music off, and says why it has failed', () => {
+    mgrSound.musicEnabled = false;
     mgrAdv.dispatchAdv(VIDEO, null, true);
-    expect(sound.musicVolume).toBe(0);
+    expect(sound.soundVolume).toBe(0);
     finish(0, '没有广告');
-    expect([sound.musicVolume, names()]).toEqual([1, ['ADV_SHOW_FAIL', 'UI_SHOW_TIP']]);
+    expect([sound.musicVolume, sound.soundVolume, names()]).toEqual([0, 1, ['ADV_SHOW_FAIL', 'UI_SHOW_TIP']]);
+    mgrSound.musicEnabled = true;
   });
   test('has failed if the channel never answers; a late answer still counts', () => {
     mgrAdv.dispatchAdv(VIDEO, null, true);

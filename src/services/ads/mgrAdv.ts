@@ -84,7 +84,6 @@ export class mgrAdv extends AdGate {
   /** The request of the banner that is open, or null. */
   static openBanner: AdResult | null = null;
 
-  private static bSoundPaused = false;
   private static lastNumber = 0;
   /** The ads that somebody is waiting for, the oldest first. */
   private static readonly requests: Request[] = [];
@@ -184,10 +183,7 @@ export class mgrAdv extends AdGate {
     }
     if (showLoading && this.panelAdvLoading) mgrPanel.openPanel(this.panelAdvLoading, { advName: point, params });
     else if (showLoading) Logger.error('mgrAdv.dispatchAdv 找不到panelAdvLoading.');
-    if (row.pauseSound && mgrSound.musicEnabled) {
-      this.bSoundPaused = true;
-      mgrSound.pauseSound(SILENCE);
-    }
+    if (row.pauseSound) mgrSound.pauseSound(SILENCE);
     this.updateCdByType(point);
     Logger.log('触发广告', point);
     this.request(row, params, asker);
@@ -280,9 +276,8 @@ export class mgrAdv extends AdGate {
     this.tellFailure(request, reason);
   }
   private static resumeSound() {
-    if (!this.bSoundPaused || this.requests.some(({ row, state }) => row.pauseSound && state === 'open')) return;
-    this.bSoundPaused = false;
-    mgrSound.resumeSound(SILENCE);
+    const isSilent = this.requests.some(({ row, state }) => row.pauseSound && state === 'open');
+    if (!isSilent) mgrSound.resumeSound(SILENCE);
   }
   private static onShown({ row, params, asker, askedOn, wish }: Request) {
     const { advName, advId, advType, copCountKey } = row;

@@ -2,9 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { FRESH_SECONDS } from '../../core/load/freshness';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
-import { classes, loader, Script, Sprite, stage } from '../../platform';
+import { classes, loader, Script, Sprite, sound, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import { load, setViews, startPanels } from '../testing';
 import { ReusePrefab } from './ReusePrefab';
@@ -14,7 +13,7 @@ import { withNodes } from './withNodes';
 class FakeButton extends Script {}
 classes.register('script/extensions/component/UIButton', FakeButton);
 startPanels();
-const playSound = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
+const playSound = vi.spyOn(sound, 'playSound').mockReturnValue();
 
 const URL = 'res/prefab/thing.json';
 const button = (name: string, children: { type: string; name: string }[] = []) => ({ type: 'Sprite', name, children });
@@ -72,7 +71,7 @@ test('clicks make at most one sound in a tenth of a second, silent ones never', 
   Timer.updateTime();
   const thing = makeThing();
   for (const each of [thing.mute, thing.ok, thing.ok]) each.owner.event('uibutton_click');
-  expect(playSound.mock.calls).toEqual([['click']]);
+  expect(playSound.mock.calls).toEqual([['res/audio/click.mp3', 1]]);
 });
 
 test('changes made before the load are applied after it, with the values from that time', () => {

@@ -18,9 +18,6 @@ const NODE_TYPES = ['Sprite', 'Text', 'Label', 'Image', 'Box', 'View', 'TextInpu
 const CLICKED_TYPES = ['UIButton', 'UIToggle'];
 const NODE_PREFIX = 'cc_';
 
-/** Seconds between two usual click sounds, however many buttons are pressed. */
-const CLICK_PAUSE = 0.1;
-
 /**
  * An object with a tree of nodes from a view file, or around an existing node. Named nodes become its fields, buttons
  * call its methods, and its messages and timers end with it.
@@ -168,5 +165,5 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
 }
 
 function playUsualClick(sound: SoundId | null) {
-  if (sound) mgrSound.playSoundIfTimeout(sound, 'default_click', CLICK_PAUSE);
+  if (sound) mgrSound.playSound(sound);
 }

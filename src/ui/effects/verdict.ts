@@ -4,3 +4,8 @@ import { mgrSound } from '../../core/sound/mgrSound';
 export function playVerdict(isRight: boolean) {
   mgrSound.playSound(isRight ? 'dui' : 'cuo');
 }
+
+/** The sounds for a game that is won or lost. */
+export function playEnding(isWon: boolean) {
+  mgrSound.playSound(isWon ? 'zlvsd_22' : 'zlvsd_23');
+}

@@ -8,6 +8,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
@@ -131,6 +132,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private openTarget() {
     const { target } = this;
     this.target = null;
+    // Nobody greets the player before the curtain is half open.
+    mgrSound.holdBack(FADE * 1.5);
     if (target) mgrPanel.openPanelInstance(target, this.context.panel, false, mgrPanel.follow());
     this.playDust(FAREWELL_DUST);
     tween(this.bg)

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -92,6 +93,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     const item = this.findItems.get(clue);
     if (!item) return;
     this.findItems.delete(clue);
+    mgrSound.playSound('zlvsd_02');
     const answer = this.answerItems.get(clue)!;
     moveNodeToNodeByKeepPos(item, this.nodeAnswers);
     tween(item)

@@ -16,6 +16,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { playVerdict } from '../../../ui/effects/verdict';
 import { showRole } from './Suspects';
 
 const AD = 'get_game_result';
@@ -94,7 +95,9 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     showRole(this.spriteAnswer, findRoleId);
     this.layoutBtns.visible = false;
     this.labelTips.visible = false;
-    (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
+    const isRight = selectedRoleId === findRoleId;
+    (isRight ? this.spriteCorrect : this.spriteWrong).visible = true;
+    playVerdict(isRight);
     growIn(this.buttonSure.node);
     this.labelSure.text = this.reward.length > 0 ? '领取奖励' : '再玩一次';
     return true;

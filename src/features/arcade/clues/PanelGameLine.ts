@@ -1,6 +1,7 @@
 import type { Done } from '../../../contracts/shared';
 import { bezierFromTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -12,6 +13,7 @@ import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { MoveHint } from '../../../ui/effects/MoveHint';
+import { playVerdict } from '../../../ui/effects/verdict';
 import { middleOf, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
@@ -123,6 +125,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     from.child = null;
     if (target && target !== from) this.hint.destroy();
     this.put(item, target && !target.child ? target : from);
+    mgrSound.playSound('toy_click');
     this.judge();
   }
   /** Puts a thing into the middle of a cell, beneath its marks. */
@@ -146,9 +149,10 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     if (this.finish || cells.some(({ child }) => !child)) return;
     this.finish = true;
     for (const [place, cell] of cells.entries()) {
-      const mark = this.isRight(cell, place) ? cell.True : cell.False;
+      const isRight = this.isRight(cell, place);
       this.scheduleOnce(SECONDS.mark * (place + 1), () => {
-        mark.visible = true;
+        (isRight ? cell.True : cell.False).visible = true;
+        playVerdict(isRight);
       });
     }
     const areAllRight = this.wrongCells.length === 0;

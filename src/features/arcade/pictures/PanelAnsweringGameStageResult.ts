@@ -4,6 +4,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -70,6 +71,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
       this.context.fOnClose();
       return this.close(true);
     }
+    mgrSound.playSound('zlvsd_17');
     if (row.icon) this.spriteIcon.loadImage(row.icon);
     for (const [index, label] of [this.labelContent1, this.labelContent2, this.labelContent3].entries()) {
       const text = row.passTextArr?.[index];

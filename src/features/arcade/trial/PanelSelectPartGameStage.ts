@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { typeOf } from '../../../avatar/parts/outfits';
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../../avatar/sources/PartGetter';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
@@ -9,6 +10,7 @@ import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -22,6 +24,7 @@ import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { frameFigure } from '../../../render/camera/frameFigure';
+import { soundOfPart } from '../../../room/praise';
 import { playCinema } from '../../../scripts/cinema/playCinema';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -29,6 +32,7 @@ import type { PartSelectGameStageRow } from '../../../tables/arcade';
 import type { ItemRow } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
 import { shrinkOut } from '../../../ui/effects/entrances';
+import { playEnding, playVerdict } from '../../../ui/effects/verdict';
 import { showCount } from '../../../ui/helper/showCount';
 import { leaveTrial, openZhuoYun } from './leaveTrial';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
@@ -232,6 +236,7 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       if (this.avatar.isInit) this.avatar.setParts([part.id]);
+      mgrSound.playSound(soundOfPart(typeOf(part.id)!));
       this.playMagic();
       show();
     });
@@ -296,6 +301,7 @@ export class PanelSelectPartGameStage extends TrialView {
 
     if (isUp && this.curLevel >= FINAL_LEVEL) return this.showSuccess();
     if (!isUp && this.curEnergy === 0) return this.showFailure();
+    playVerdict(isUp);
     this.nodeLevelUp.visible = isUp;
     this.nodeLevelDown.visible = !isUp;
     this.popUp(this.nodeLevelChange);
@@ -317,11 +323,13 @@ export class PanelSelectPartGameStage extends TrialView {
     this.showHearts(this.curEnergy);
   }
   private showSuccess() {
+    playEnding(true);
     this.say(TEXT.won);
     this.buttonStageReward.node.visible = true;
     this.popUp(this.nodeStageSuc);
   }
   private showFailure() {
+    playEnding(false);
     this.say(TEXT.lost);
     this.buttonContinueAd.node.visible = mgrAdv.offer(AD.hearts);
     this.popUp(this.nodeStageFail);

@@ -7,6 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playEnding } from '../../../ui/effects/verdict';
 import { mgrCard } from '../mgrCard';
 
 /** Statistics events: a trade was made, or refused. The value of the second says what the player does then. */
@@ -29,6 +30,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
 
   override buildUi() {
     const { bSuc } = this.context;
+    playEnding(bSuc);
     this.nodeSuc.visible = bSuc;
     this.nodeFail.visible = !bSuc;
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);

@@ -9,6 +9,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { placeInHeap } from '../../../ui/effects/servings';
+import { playVerdict } from '../../../ui/effects/verdict';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
 import { DUTY } from './duty';
@@ -74,6 +75,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     this.labelName.text = row.name;
     this.layOutDishes();
     this.bCorrect = isWishMet(selectedFoodIds, curFoodType);
+    playVerdict(this.bCorrect);
     this.labelTalk.text = this.bCorrect ? '看起来很好吃' : '看起来很难吃';
     if (Mathf.trueOrFalse()) this.offerChanges(selectedFoodIds.length);
     else this.offerEaters(row.name);

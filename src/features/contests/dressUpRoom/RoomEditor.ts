@@ -1,8 +1,14 @@
+import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import type { PointerInput, Sprite, XY } from '../../../platform';
-import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import {
+  type DressUpRoomPartRow,
+  type RoomPartTypeId,
+  DRESS_UP_ROOM_PART_TYPE as TYPE,
+} from '../../../tables/dress-up-room';
 import { local2local } from '../../../ui/helper/places';
 import { registerTouchEventSafe } from '../../../ui/helper/taps';
 import { findNewPlace } from './newPlaces';
@@ -17,6 +23,13 @@ const SCALE_STEP = 0.1;
 const GLOW = 0.5;
 /** How far the buttons are below the selected part, and how close they may come to the edges of the screen. */
 const BUTTONS = { below: 20, side: 150, top: 30, bottom: 420 };
+/** What is heard when a part is placed: paper is unrolled, something is hung on a nail, furniture is pushed. */
+const SOUNDS: Readonly<Record<RoomPartTypeId, SoundId>> = {
+  [TYPE.WALL]: 'fx_page',
+  [TYPE.FLOOR]: 'fx_page',
+  [TYPE.WALL_HANGINGS]: 'toy_click',
+  [TYPE.FURNITURE]: 'fx_drawer',
+};
 
 interface EditorNodes extends RoomNodes {
   /** The light behind the selected part. */
@@ -74,6 +87,7 @@ export class RoomEditor {
     const { bg, nodeWall, nodeFloor } = this.nodes;
     const item = bg.addChild(new RoomItem(row));
     item.stand(() => this.refreshOperation());
+    mgrSound.playSound(SOUNDS[row.type]);
     this.select(null);
     switch (row.type) {
       case TYPE.WALL:

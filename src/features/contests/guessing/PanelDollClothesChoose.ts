@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { typeOf } from '../../../avatar/parts/outfits';
 import { RoleOperate } from '../../../avatar/showcase/RoleOperate';
 import type { AdPoint } from '../../../contracts/ads';
 import type { PartId } from '../../../contracts/rows';
@@ -7,6 +8,7 @@ import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -19,6 +21,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
+import { soundOfPart } from '../../../room/praise';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { DollClothesChooseRow } from '../../../tables/arcade';
@@ -27,6 +30,7 @@ import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
+import { playEnding } from '../../../ui/effects/verdict';
 import { showOnly } from '../../../ui/helper/showOnly';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { CLIPS, hope, idleOf, placeOf, react, showResult, type View, viewOf } from './reactions';
@@ -252,7 +256,9 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const { length } = this.curPartIds;
     if (!length || !this.avatar.isInit) return;
     this.curPartIdx = (index + length) % length;
-    this.avatar.setPart(this.curPartIds[this.curPartIdx]!);
+    const partId = this.curPartIds[this.curPartIdx]!;
+    this.avatar.setPart(partId);
+    mgrSound.playSound(soundOfPart(typeOf(partId)!));
     react(this.avatar, this.curTypeIdx);
   }
   private keepPart() {
@@ -278,6 +284,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   // The result.
 
   private tellResult(isWon: boolean) {
+    playEnding(isWon);
     this.say(isWon ? this.curData.sucTalk : this.curData.failTalk);
     showResult(this.avatar, isWon ? 'won' : 'lost');
     this.scheduleOnce(WORDS, () => {

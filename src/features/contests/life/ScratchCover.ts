@@ -1,4 +1,5 @@
 import type { Done } from '../../../contracts/shared';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { type PointerInput, Sprite, type XY } from '../../../platform';
 import { followPointer } from '../../../ui/helper/followPointer';
@@ -10,6 +11,8 @@ const FINGER = 20;
 const ENOUGH = 0.6;
 /** A drawing is rebuilt with each circle that is added to it, so a long stroke is spread over many small drawings. */
 const CIRCLES = 40;
+/** Seconds until the finger is heard again. */
+const SOUND_PAUSE = 0.4;
 
 /** A cover that a finger rubs away. */
 export class ScratchCover {
@@ -46,6 +49,7 @@ export class ScratchCover {
 
   /** A quick finger jumps from place to place, but it rubs everything on its way. */
   private scratch({ stageX, stageY }: PointerInput) {
+    mgrSound.playSoundIfTimeout('toy_rustle', 'scratch', SOUND_PAUSE);
     const end = this.cover.globalToLocal({ x: stageX, y: stageY });
     const start = this.last ?? end;
     this.last = end;

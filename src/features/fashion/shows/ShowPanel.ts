@@ -299,6 +299,7 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     this.stage.cheer(jumps);
   }
   protected burstRibbons() {
+    mgrSound.playSound(APPLAUSE);
     this.addEffect(RIBBONS, _G.center).play(null, RIBBONS_PLAY);
   }
   /**

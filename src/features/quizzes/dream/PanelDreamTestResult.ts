@@ -4,6 +4,7 @@ import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -99,6 +100,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
       Logger.warn('不存在该结果', ...resultArr);
       return;
     }
+    mgrSound.playSound('zlvsd_24');
     this.describe(this.resultData);
     this.playEffectOn(DUST, this.nodeParticle);
     if (this.gifts) return this.unlock();

@@ -37,6 +37,7 @@ abstract class OptPeelSheet extends FaceOperation {
     this.last = stage.mouse;
   }
   protected override onTouchMove() {
+    mgrSound.playSoundIfTimeout('zlvsd_08', 'peel', SOUND_PAUSE);
     const finger = stage.mouse;
     const step = Mathf.distance(finger, this.last) / this.fullLength;
     this.peeled = Mathf.clamp01(this.peeled + (finger.x > this.last.x ? -step : step));
@@ -64,10 +65,6 @@ export class OptSiMianMo extends OptPeelSheet {
   protected readonly fullLength = 300;
   protected readonly endShare = 1;
 
-  protected override onTouchMove() {
-    mgrSound.playSoundIfTimeout('zlvsd_08', 'peel', SOUND_PAUSE);
-    super.onTouchMove();
-  }
   protected override onFinish() {
     fadeOut(this.sheet);
     this.avatar.playAnimation(MODEL_ANIM.HUFU_ZANTONG3);

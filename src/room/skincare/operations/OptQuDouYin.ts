@@ -1,5 +1,6 @@
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -11,6 +12,8 @@ const REACH = 0.022;
 /** The share of a mark that one rub takes away, and the seconds until the next rub counts. */
 const RUB = 0.35;
 const RUB_PAUSE = 0.2;
+/** The cream can be heard again after this many seconds. */
+const SOUND_PAUSE = 0.4;
 const FIREWORKS: EffectId = '105';
 
 /** The cream rubs the acne marks away. */
@@ -29,6 +32,7 @@ export class OptQuDouYin extends FaceOperation {
     if (mark && Timer.time - mark.lastTime > RUB_PAUSE) {
       mark.lastTime = Timer.time;
       mark.clear(RUB);
+      mgrSound.playSoundIfTimeout('zlvsd_04', 'cream', SOUND_PAUSE);
     }
     if (this.marks.every(({ isClear }) => isClear)) this.finish();
   }

@@ -8,6 +8,7 @@ import { AskedAd, TOO_LATE } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playEnding } from '../../../../ui/effects/verdict';
 import { DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
 import { showDancer } from '../dancer';
 
@@ -29,6 +30,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   }
 
   protected showDancer(version: DouFuVersion, motion: 'win' | 'lose') {
+    if (motion === 'lose') playEnding(false);
     showDancer(this.animNode, DOUFU_VERSIONS[version].role, motion, 0.9);
   }
   protected offerRevival() {

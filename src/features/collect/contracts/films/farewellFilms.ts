@@ -20,20 +20,20 @@ export class ChanGongZhuJieChuAnim extends StoryFilm {
   };
 }
 export class MengJingKeCenJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.hskcjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.hskcjcqy, isSudden: true, start: [GOODBYE] };
 }
 export class ShaoNvQiongQuJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.dqqjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.dqqjcqy, isSudden: true, start: [GOODBYE] };
 }
 export class JiangGongZhuJcqyAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.jgzjcqy };
+  protected readonly script: FilmScript = { cues: FILM_CUES.jgzjcqy, start: [GOODBYE] };
 }
 export class KuangYiJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.kuangyijcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.kuangyijcqy, isSudden: true, start: [GOODBYE] };
 }
 export class XinZhuoYunJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.xinzhuoyunjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.xinzhuoyunjcqy, isSudden: true, start: [GOODBYE] };
 }
 export class PuWanJunSuBaiJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { cues: FILM_CUES.smtpwj_jcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.smtpwj_jcqy, isSudden: true, start: [GOODBYE] };
 }

@@ -4,6 +4,7 @@ import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { registry } from '../../../../core/registry';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
@@ -13,12 +14,14 @@ import type { Model } from '../../../../render/models/Model';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { addFiles } from '../ceremony/files';
 import { SceneBox } from '../ceremony/SceneBox';
-import { atEnd, Stage, type TapPlace } from '../ceremony/Stage';
+import { atEnd, atSecond, Stage, type TapPlace } from '../ceremony/Stage';
 import { DOOR_VIEW } from './lockedDoor';
 
 const OPEN_LOCK = 'res/_unity/Conventional/Assets/Artist/model/prop/suolian/suolian05.lmat';
 const SKY = '258';
 const CHAIN: TapPlace = { finger: [100, 100], below: 60 };
+/** Seconds until the key has opened its lock. */
+const SPRINGS_OPEN = 1.6;
 /** Seconds for which the open lock is shown. */
 const REST = 1;
 
@@ -131,6 +134,7 @@ export class RoleUnLockAnim extends SceneBox {
         [key, lock.key],
         [stage.camera, lock.camera],
       ],
+      atSecond(SPRINGS_OPEN, () => mgrSound.playSound('zlvsd_26')),
       atEnd(() => {
         this.showOpen(lock.node);
         stage.later(REST, () => this.finish());

@@ -78,7 +78,7 @@ const beginFarewell: Deed = (film) => {
 export class PetBearBackAnim extends StoryFilm {
   protected readonly script = {
     cues: { ...jqdh, figures: jqdh.figures.filter((figure) => 'animal' in figure) },
-    start: [beginFarewell],
+    start: [beginFarewell, sound('mianxiong1_8')],
   };
 }
 

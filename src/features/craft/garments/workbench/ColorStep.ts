@@ -21,6 +21,7 @@ export const COLORED = EFFECT_DB_ID.eff_ui_choose_sj_2;
 export class ColorStep extends PaintStep<PaintColorRow> {
   /** True while the whole garment is about to be coloured, but the picture of the colour is still loading. */
   isColoring = false;
+  protected readonly sound = 'fx_spray';
 
   constructor(bench: PanelDIYOperationMain) {
     super(bench, bench.colors, STEP.color);

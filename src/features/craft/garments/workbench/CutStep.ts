@@ -68,6 +68,7 @@ export class CutStep {
     const layers = hits.filter(({ normal }) => normal.dot(nearest.normal) > 0);
     this.layer %= layers.length;
     painting?.cut(layers[this.layer]!.uv);
+    tool.sound('fx_scissors');
     mgrGuide.sendMsgKey('DIY_OPERATION');
     this.layer += 1;
   }

@@ -1,3 +1,4 @@
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import type { PaintHangingsRow } from '../../../../tables/make-clothes';
 import { hangOrnament } from '../garmentModels';
 import { CustomDIYPartHangings } from './CustomDIYPartHangings';
@@ -37,5 +38,6 @@ export class HangingStep {
     hangings.used.push(row.id);
     bench.refreshGou();
     hangOrnament(partModel, row.id);
+    mgrSound.playSound('toy_ding');
   }
 }

@@ -1,3 +1,4 @@
+import type { SoundId } from '../../../../contracts/rows';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import type { Texture, XY } from '../../../../platform';
 import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
@@ -16,6 +17,7 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
     private readonly step: Step,
   ) {}
 
+  protected abstract readonly sound: SoundId;
   protected abstract takeTool(): ToolInHand;
   /** Shows the chosen colour or print on the tool. */
   protected abstract fillTool(tool: ToolInHand, row: Readonly<Row>, paint: Texture): void;
@@ -65,7 +67,10 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
         this.onMove(tool);
         bench.stand?.liftUnder(tool.finger);
         const hit = bench.partModel && tool.hits(bench.partModel)[0];
-        if (hit) this.paint(hit.uv, row, paint);
+        if (hit) {
+          this.paint(hit.uv, row, paint);
+          tool.sound(this.sound);
+        }
         bench.stand?.turnUnder(tool.finger);
       },
       release: () => tool.runEffect(false),

@@ -20,6 +20,7 @@ export class PrintStep extends PaintStep<PaintPrintRow> {
   /** The material that shows the print on the roller. */
   private roll: CartoonMaterial | null = null;
   private lastY = 0;
+  protected readonly sound = 'fx_brush';
 
   constructor(bench: PanelDIYOperationMain) {
     super(bench, bench.prints, STEP.print);

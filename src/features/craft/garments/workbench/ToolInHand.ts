@@ -1,7 +1,8 @@
-import type { EffectId, ModelId } from '../../../../contracts/rows';
+import type { EffectId, ModelId, SoundId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Mathf } from '../../../../core/tools/Mathf';
 import {
   type Camera,
@@ -30,6 +31,8 @@ const ENTERS_FROM = 200;
 const MOST_TURN = 60;
 const TURN_WIDTH = 200;
 const BACK = 0.5;
+/** Seconds until a working tool is heard again. */
+const SOUND_PAUSE = 0.6;
 
 export interface Look {
   /** How many degrees the tool leans towards the garment. */
@@ -90,6 +93,10 @@ export class ToolInHand {
     this.isEffectOn = isOn;
     if (isOn) this.effect?.play();
     else this.effect?.stop();
+  }
+  /** While the tool works it is heard again and again. */
+  sound(id: SoundId) {
+    mgrSound.playSoundIfTimeout(id, 'tool', SOUND_PAUSE);
   }
   setEffectColor(color: Vector4) {
     this.effect?.setColor(color);

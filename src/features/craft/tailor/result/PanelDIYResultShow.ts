@@ -21,6 +21,7 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { playVerdict } from '../../../../ui/effects/verdict';
 import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrDIY } from '../../garments/mgrDIY';
@@ -136,6 +137,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       mgrAlert.celebrate();
       this.stage?.avatar?.playAnimations(HAPPY, true);
     } else {
+      playVerdict(false);
       this.stage?.avatar?.playIdle();
       this.stage?.avatar?.playZaYang();
     }

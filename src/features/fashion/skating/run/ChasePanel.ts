@@ -1,10 +1,8 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import type { AnimationId, PartId, SoundId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
+import type { AnimationId, PartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { defaultPartsOf } from '../../../../data/tables/characters';
@@ -14,8 +12,6 @@ import { MoveHint, toBothSides } from '../../../../ui/effects/MoveHint';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { LONG, type TrackThing } from '../../track/TrackThing';
 import { SkatingPanel } from './SkatingPanel';
-
-const PICKED_UP: SoundId = 'cj';
 
 /** The chaser's gloves, which are visible when she reaches out. */
 const GLOVES: PartId = '25061';
@@ -210,9 +206,5 @@ export abstract class ChasePanel extends SkatingPanel {
   }
   protected override isFeat({ name }: TrackThing) {
     return name !== RAMP && name !== LONG;
-  }
-  protected override collect(prize: TrackThing, gathered: Done) {
-    mgrSound.playSound(PICKED_UP);
-    super.collect(prize, gathered);
   }
 }

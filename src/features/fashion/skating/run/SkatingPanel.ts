@@ -36,7 +36,7 @@ import { type Move, SKATER_CLIPS, SKATER_EFFECTS, Skater } from './Skater';
 import { Swipes } from './Swipes';
 import { GLOWS, type PrizeKind, Track } from './Track';
 
-const MUSIC: SoundId = 'hb_01';
+const SOUND = { music: 'hb_01', pickUp: 'cj', hit: 'csk' } as const satisfies Record<string, SoundId>;
 
 const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, nearPlane: 0.2, farPlane: 200 };
 const FINISH_SPEED = 2;
@@ -133,7 +133,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
 
   override buildUi() {
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(SOUND.music);
     this.createScene3DEffect();
     this.playUiOut();
     const { init, avatarMoving, display, finish } = FASHION_SKATING_STATE;
@@ -274,6 +274,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     gathered();
   }
   private pickUp(prize: TrackThing) {
+    mgrSound.playSound(SOUND.pickUp);
     prize.isTouched = true;
     prize.vanish();
     this.playGetDaoJuParticle();
@@ -299,6 +300,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected hit(obstacle: TrackThing) {
     this.burst(EFFECT.hit, obstacle.position);
     if (!this.hurts(obstacle)) return;
+    mgrSound.playSound(SOUND.hit);
     if (obstacle.name.startsWith(FRAGILE)) this.breakUp(obstacle);
     else obstacle.flatten();
     // Somebody who has just fallen cannot dodge what she slides into.
