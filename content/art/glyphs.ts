@@ -23,6 +23,8 @@ export const glyphs = {
   play: (c: string) => path('M-8,-13 L14,0 L-8,13Z', { fill: c, 'stroke-linejoin': 'round' }),
   share: (c: string) =>
     stroke('M-9,2 Q-6,-8 7,-7', c, 5) + path('M5,-15 L17,-6 L6,3Z', { fill: c }) + stroke('M-13,4 V12 H11 V8', c, 4),
+  again: (c: string) =>
+    stroke('M7,-9 A11.5,11.5 0 1 0 11.5,3', c, 5.5) + path('M14,-16 V-2 H0Z', { fill: c, 'stroke-linejoin': 'round' }),
   lock: (c: string) => stroke('M-6,-2 V-7 A6,6 0 0 1 6,-7 V-2', c, 4.5) + box(-11, -3, 22, 16, 5, { fill: c }),
 } satisfies Record<string, (color: string) => string>;
 export type GlyphName = keyof typeof glyphs;

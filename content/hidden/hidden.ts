@@ -17,8 +17,11 @@ export interface HiddenPicture<Name extends string = string> {
   readonly backdrop: () => string;
   /** Later ones are in front of earlier ones. */
   readonly things: Readonly<Record<Name, Placed>>;
-  /** Each question with all things that answer it. */
-  readonly questions: readonly (readonly [question: string, ...answers: NoInfer<Name>[]])[];
+  /**
+   * Each question with its sign, which says the same to a child who cannot read, and with all things that answer it.
+   * The sign is an icon of `emoji`, and is shown once for each answer.
+   */
+  readonly questions: readonly (readonly [question: string, sign: string, ...answers: NoInfer<Name>[]])[];
   /** A number that no area has. */
   readonly skips?: number;
 }
@@ -44,7 +47,7 @@ export interface Area {
 }
 /** The areas by the names of their things. They are numbered in the order of the questions. */
 export function areasOf({ things, questions, skips = Number.POSITIVE_INFINITY }: HiddenPicture): Map<string, Area> {
-  const names = [...new Set(questions.flatMap(([, ...answers]) => answers))];
+  const names = [...new Set(questions.flatMap(([, , ...answers]) => answers))];
   return new Map(names.map((name, index) => [name, areaOf(things[name]!, index < skips ? index : index + 1)]));
 }
 function areaOf({ x, y, width, height, turn }: Placed, id: number): Area {
@@ -59,11 +62,14 @@ function areaOf({ x, y, width, height, turn }: Placed, id: number): Area {
   };
 }
 
+export const signOf = (sign: string, count: number) => `res/icon/quiz/${sign}_${count}.png`;
+
 /** The questions with the numbers of the areas that answer them. */
 export function questionsOf(picture: HiddenPicture) {
   const areas = areasOf(picture);
-  return picture.questions.map(([question, ...answers]) => ({
+  return picture.questions.map(([question, sign, ...answers]) => ({
     question,
+    sign: signOf(sign, answers.length),
     answerIds: answers.map((name) => areas.get(name)!.id),
   }));
 }

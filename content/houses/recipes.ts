@@ -94,6 +94,8 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
 
 /** One of the stage's goals is completed: this can be heard and seen. */
 const success: readonly Deed[] = [sound('zlvsd_24'), sparks(60, 2), cheered, rejoices, solved];
+/** The same before the last step, when nobody else is glad yet. */
+const progress = success.filter((deed) => deed !== cheered);
 
 /** Gives each thing to its owner. A thing with a place there stays; otherwise it is used up. */
 function hand(
@@ -156,7 +158,7 @@ export const order =
   (things) => {
     const places = Object.keys(bodyOf(thingOf(things, onto)).places);
     const takes = row.map((name, step): [string, Taking] => {
-      const deeds = [when(step), opens, ...success];
+      const deeds = [when(step), opens, ...(step < row.length - 1 ? progress : success)];
       if (places[step]) return [name, holds(places[step], ...deeds)];
       return [name, usedUp.includes(name) ? eats(...deeds) : uses(...deeds)];
     });

@@ -38,13 +38,14 @@ export const tappable = (node: ViewNode): ViewNode => withScript(node, 'UIButton
 
 export interface ButtonOptions extends Extra {
   /**
-   * Pink leads forward, lilac leads back, gold is a gift for watching an ad, and mint is a purchase. A button with the
-   * sign of an ad is gold by itself, one that costs diamonds is mint, and all others are pink.
+   * Pink leads forward, lilac leads back or takes something away, gold is a gift for watching an ad, and mint is a
+   * purchase. A button with the sign of an ad is gold by itself, one that costs diamonds is mint, and all others are
+   * pink.
    */
   tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
   size?: 'large' | 'normal' | 'small';
-  /** A white symbol before the text. Give it a `signName` if code hides it. */
-  sign?: 'video' | 'share';
+  /** A white symbol before the text: "again" wipes what the player has made. Give it a `signName` if code hides it. */
+  sign?: 'video' | 'share' | 'again';
   signName?: string;
   /** The icon of the currency that is paid, before the text. */
   cost?: string;
@@ -97,8 +98,8 @@ export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   // A text that code changes is as wide as its words, so that it stays in the middle with its symbol.
   const face = [textName ? change(asWideAsText(writing, room), { fontSize }) : writing];
   if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
-  if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
   if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));
+  else if (sign) face.unshift(image(kit(`sign_${sign}`), { name: signName, width: signSize, height: signSize }));
 
   // A small button is as easy to hit as the others.
   const reach = Math.max(height, touch);

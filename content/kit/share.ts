@@ -1,5 +1,5 @@
 /** The share block of result screens. Its component finds the parts by these names and shows what fits. */
-import { icon, kit, middle } from './buttons';
+import { button, icon, kit, middle } from './buttons';
 import { middleRow } from './layout';
 import { box, called, type Extra, group, image, label, type ViewNode } from './node';
 import { touch } from './theme/metrics';
@@ -27,5 +27,14 @@ export const shareBlock = (extra: Extra, style: 'note' | 'onNight' = 'note'): Vi
         label('不了，谢谢', style, 200, { height: touch, fontSize: 21 }),
       ]),
     ),
+  ]);
+};
+
+/** The end of a dialog: its only button, or else the offer to share, which also needs the room around it. */
+export const okOrShare = (text: string): ViewNode => {
+  const place = { x: width / 2, y: 84 };
+  return box({ width, height: 150 }, [
+    button(text, { name: 'buttonOk', size: 'large', width: 240, ...place }),
+    shareBlock(place),
   ]);
 };

@@ -8,9 +8,13 @@ import type { PieceName } from './pieces';
 type Round = readonly [worst: PieceName, fair: PieceName, best: PieceName];
 interface ShowTheme {
   readonly title: string;
+  /** An icon of `emoji` that says the same to a child who cannot read. */
+  readonly sign: string;
   readonly rounds: readonly [Round, Round, Round, Round, Round];
 }
-const theme = (title: string, ...rounds: ShowTheme['rounds']): ShowTheme => ({ title, rounds });
+const theme = (title: string, sign: string, ...rounds: ShowTheme['rounds']): ShowTheme => ({ title, sign, rounds });
+
+export const signOf = (sign: string) => `res/icon/theme/${sign}.png`;
 
 /** How many points the three things of a round bring, in their order. */
 export const ROUND_SCORES = [1, 3, 6];
@@ -18,6 +22,7 @@ export const ROUND_SCORES = [1, 3, 6];
 export const themes: readonly ShowTheme[] = [
   theme(
     '参加舞会穿什么？',
+    'castle',
     ['pinafore sky', 'lace cocoa', 'gown pink'],
     ['sneakers sky', 'maryJanes pink', 'glass pink'],
     ['sunhat sky', 'ribbon rose', 'crown rose'],
@@ -26,6 +31,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '去海边玩穿什么？',
+    'beach-with-umbrella',
     ['coat sky', 'lace mint', 'sailor sky'],
     ['furBoots sky', 'boots lilac', 'sandals sky'],
     ['veil white', 'tiara sky', 'sunhat sun'],
@@ -34,6 +40,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '下雪天穿什么？',
+    'snowflake',
     ['petals sun', 'sailor mint', 'coat rose'],
     ['sandals lilac', 'maryJanes sky', 'furBoots rose'],
     ['bangles mint', 'lacy white', 'mittens rose'],
@@ -42,6 +49,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '过新年穿什么？',
+    'red-envelope',
     ['jacket ink', 'tutu sky', 'qipao red'],
     ['short blue', 'tails mint', 'buns red'],
     ['sunhat aqua', 'tiara white', 'hairpin red'],
@@ -50,6 +58,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '今天我当新娘！',
+    'wedding',
     ['jacket lilac', 'pinafore cocoa', 'gown white'],
     ['sneakers ink', 'boots cocoa', 'glass white'],
     ['kitten ink', 'ribbon cocoa', 'veil rose'],
@@ -58,6 +67,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '去郊游穿什么？',
+    'camping',
     ['gown night', 'hanfu lilac', 'pinafore cocoa'],
     ['glass night', 'slippers rose', 'sneakers sun'],
     ['veil aqua', 'tiara mint', 'sunhat sun'],
@@ -66,6 +76,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '跳芭蕾舞穿什么？',
+    'ballet-shoes',
     ['coat cocoa', 'sailor red', 'tutu pink'],
     ['furBoots cocoa', 'sneakers mint', 'slippers rose'],
     ['short pink', 'tails pink', 'buns pink'],
@@ -74,6 +85,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '变成小美人鱼！',
+    'tropical-fish',
     ['coat night', 'pinafore mint', 'mermaid lilac'],
     ['short black', 'braids brown', 'long blue'],
     ['sunhat sky', 'ribbon sun', 'crown lilac'],
@@ -82,6 +94,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '古风诗会穿什么？',
+    'scroll',
     ['jacket sky', 'sailor mint', 'hanfu sky'],
     ['tails blonde', 'short silver', 'straight black'],
     ['kitten lilac', 'crown sky', 'hairpin sky'],
@@ -90,6 +103,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '变成星星公主！',
+    'glowing-star',
     ['pinafore sky', 'qipao mint', 'starlight night'],
     ['furBoots sky', 'sandals sun', 'glass lilac'],
     ['cherries red', 'hearts rose', 'stars lilac'],
@@ -98,6 +112,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '花仙子聚会穿什么？',
+    'tulip',
     ['jacket ink', 'coat sky', 'petals mint'],
     ['boots ink', 'sneakers sky', 'slippers pink'],
     ['kitten ink', 'tiara ink', 'wreath pink'],
@@ -106,6 +121,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '糖果派对穿什么？',
+    'candy',
     ['hanfu night', 'lace ink', 'candy pink'],
     ['straight black', 'long silver', 'tails pink'],
     ['hairpin aqua', 'veil lilac', 'ribbon sun'],

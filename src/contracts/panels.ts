@@ -299,7 +299,14 @@ interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
    * The dialog has no cancel or close button if `cancel` or `close` is missing. `gone` runs last, whatever closed the
    * dialog. `countDown` returns the text for each second.
    */
-  PanelDialog: DialogText & { countDown?: () => string; close?: Done; closeMsg?: MessageName; gone?: Done };
+  PanelDialog: DialogText & {
+    countDown?: () => string;
+    close?: Done;
+    closeMsg?: MessageName;
+    gone?: Done;
+    /** "Yes" leads back or takes something away, so it is lilac, and "no" is pink. */
+    isLoss?: boolean;
+  };
   PanelImgDialog: LongDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }

@@ -62,7 +62,6 @@ test('the clock stands still within a frame and includes the time away', () => {
   passTime(100);
   expect([Timer.time, Math.round(Timer.now - start)]).toEqual([start, 100]);
   Timer.updateTime();
-  expect(Timer.deltaTime).toBeCloseTo(100);
   Timer.setTimeOffset(86400);
   expect(Timer.time - Timer.now).toBeCloseTo(86400);
   Timer.setTimeOffset(0);
@@ -108,5 +107,4 @@ test('while the page is visible, only real time counts, and the clock is never b
   expect(hours()).toEqual([1, 1]);
   moveClock(5 * HOUR);
   expect(hours()).toEqual([5, 5]);
-  expect(Timer.deltaTime).toBe(0);
 });

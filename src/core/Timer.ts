@@ -47,7 +47,6 @@ const readRunning = () => host.runningTime() / 1000;
  */
 export class Timer {
   private static offset = 0;
-  private static delta = 0;
   private static startedAt = 0;
   // What the three clocks showed at the last reading.
   private static lastGame = 0;
@@ -69,9 +68,9 @@ export class Timer {
   static get elapsed() {
     return readRunning();
   }
-  /** Seconds since the last frame. After a pause it is as long as the pause, so callers must limit it. */
+  /** Seconds since the last frame, one at most. A pause in which the player has seen nothing does not count. */
   static get deltaTime() {
-    return this.delta;
+    return timer.delta / 1000;
   }
   static get timeFromGameStart() {
     return this.lastRunning - this.startedAt;
@@ -99,11 +98,9 @@ export class Timer {
   }
 
   private static read(time: number) {
-    const running = readRunning();
-    this.delta = running - this.lastRunning;
     this.lastGame = time;
     this.lastDevice = readDevice();
-    this.lastRunning = running;
+    this.lastRunning = readRunning();
   }
 
   /** Moves `time` by this many seconds. For developers. */

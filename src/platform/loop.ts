@@ -25,6 +25,11 @@ export const FRAME_MS = 1000 / 60;
 export const ROUNDING_MS = 0.001;
 /** Screens are not exact; a frame may come this much too early. */
 const TOLERANCE_MS = 2;
+/**
+ * A longer frame counts as this much. The player has seen nothing of it: the device was busy, or the browser has
+ * stopped the page without hiding it, as when she scrolls the page around the game.
+ */
+const LONGEST_MS = 1000;
 
 /** Reports an error that ended a call of this layer. */
 export function reportError(error: unknown): void {
@@ -72,7 +77,7 @@ class FrameLoop {
   private tick(now: number) {
     if (system.isHidden || now < this.due - TOLERANCE_MS) return;
     this.due = Math.max(this.due + FRAME_MS, now);
-    this.run(Math.max(0, now - this.last));
+    this.run(Math.min(Math.max(0, now - this.last), LONGEST_MS));
     this.last = now;
   }
 

@@ -5,7 +5,8 @@
  * first; 3D updates; animations and particles; 3D late updates; `callLater`; drawing. Components start before their
  * first update and before they are drawn. Responses to loads and requests arrive between frames.
  *
- * While the page is hidden there are no frames, and everything in this list stands still.
+ * While the page is hidden there are no frames, and everything in this list stands still. So it does when the browser
+ * stops the page without hiding it, except for the first second.
  */
 import { guarded, loop, ROUNDING_MS } from './loop';
 
@@ -74,7 +75,7 @@ class FrameTimer {
   private readonly entries = new Entries<Entry>();
   private readonly laters = new Entries<PlannedCall>();
 
-  /** Time since the last frame, however long it took. */
+  /** Time since the last frame, one second at most. */
   get delta(): number {
     return loop.delta;
   }

@@ -8,6 +8,8 @@ export type OutfitUnitId = Link<'fashion_show_part_unit_mapping_db'>;
 export interface FashionShowStageRow {
   id: number;
   title: string;
+  /** Says the same without words. */
+  sign: Picture;
   partIds1: readonly OutfitUnitId[];
   partIds2: readonly OutfitUnitId[];
   partIds3: readonly OutfitUnitId[];

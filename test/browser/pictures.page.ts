@@ -301,12 +301,18 @@ export default async function run(): Promise<string[]> {
   const before = loader.gpuMemory;
   loader.unloadUnseen(-1, 0);
   if (loader.gpuMemory >= before) faults.push('no picture has left the GPU');
+  const sent = countSent();
+  loader.freeLayers();
+  if (countSent() >= sent) faults.push('no layer has left the GPU');
   stage.draw();
   if (loader.gpuMemory !== before) faults.push('not all visible pictures are on the GPU again');
   faults.push(...check());
 
   return staysSent(fourColors()) ? faults : [...faults, 'a picture that was not visible for a while is sent again'];
 }
+
+/** PixiJS keeps an empty place for what has left. */
+const countSent = () => gl.pixi!.texture.managedTextures.filter(Boolean).length;
 
 /** Lets PixiJS free everything that is not in use. */
 function staysSent({ bitmap }: Texture): boolean {

@@ -209,7 +209,12 @@ export class Game {
     this.testing.setPageHidden(false);
     this.run(0);
   }
-  /** The player gets a call while two fingers are on the screen, one of them moving. */
+  /** The player scrolls the page around the game for a while. Her browser stops the game without hiding its page. */
+  scrollAway(seconds: number) {
+    this.testing.stall(seconds);
+    errors.check();
+  }
+  /** The player gets a call while two fingers are on the screen, one of them moving. Nobody reports their lifting. */
   interruptFingers(from: XY, to: XY) {
     const { pointer } = this.testing;
     pointer('down', from.x, from.y, 1);
@@ -217,7 +222,6 @@ export class Game {
     pointer('down', to.x, to.y, 2);
     pointer('move', to.x, to.y, 1);
     this.run(0);
-    for (const finger of [1, 2]) pointer('cancel', to.x, to.y, finger);
     this.layAside(40);
   }
   /** The player sets the device's clock forwards, or with a negative number back. */

@@ -1,5 +1,5 @@
 /** The game with a connection that breaks, is slow, or never delivers a file. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { GModel } from '../../src/render/models/GModel';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -99,6 +99,23 @@ async function comeHomeWithout(files: RegExp) {
   game.enterHub();
   return game;
 }
+
+test('without a connection the doll still moves and answers taps', async () => {
+  const game = await enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.setConnection(() => ({ failure: 0 }));
+  const doll = dollOf(game)!;
+  const answers = vi.spyOn(doll, 'playHuDong');
+  const head = game.inside.findChild(doll.baseBody.node, 'Bip001 Head')!;
+  for (let looks = 0; looks < 60; looks++) {
+    const { x, y, z } = head.transform.position;
+    if (game.find('PanelReconnectDialog')) press(game, 'PanelReconnectDialog/cc_buttonYes');
+    else game.tap('PanelMain/cc_touchNode');
+    game.run(1);
+    expect(head.transform.position).not.toEqual({ x, y, z });
+  }
+  expect(answers.mock.results.filter(({ value }) => value).length).toBeGreaterThan(7);
+});
 
 test('a question is asked without the button of its banner', async () => {
   const game = await startWithout(/vbuttonAdBanner/);

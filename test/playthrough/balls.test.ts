@@ -54,7 +54,10 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
     game.run(4.3);
   }
   const dance = `${BALL}/cc_buttonDanceItem2`;
+  game.setConnection(() => ({ delay: 3 }));
   game.waitToTap(dance);
+  expect(game.pictureOf(`${dance}/spritePart`)).toContain('.png');
+  game.setConnection(() => ({}));
   // Only now have the scores been counted up.
   const [mine, hers] = ['My', 'Enemy'].map((whose) => Number(game.textOf(`${BALL}/cc_label${whose}Score`)));
   expect(hers).toBeGreaterThanOrEqual(60);

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Scene3D } from '../../src/platform';
-import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';
+import { enterBoxes, joinStars, openBox, startBox, tapBox } from './boxPlay';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
@@ -64,6 +64,19 @@ test('on a slow connection the chosen box stays on the shelf until it flies to t
   game.waitFor('PanelMangHeOpen');
   game.run(1);
   expect(state()).toEqual(['PanelMangHeOpen', false]);
+});
+
+test('on a slow connection an open box waits for the window of its prize', async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  startBox(game, 4);
+  game.setConnection(() => ({ delay: 3 }));
+  game.until(() => {
+    expect(game.panels).toContain('PanelMangHeOpen');
+    return game.panels.includes('PanelItemGet');
+  }, 20);
+  game.run(1);
+  expect(game.panels).not.toContain('PanelMangHeOpen');
 });
 
 test('an ad for a box that did not open opens the next one', async () => {

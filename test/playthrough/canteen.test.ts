@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
 import type { PanelCanteenResult } from '../../src/features/classroom/canteen/PanelCanteenResult';
+import type { PanelCanteenReward } from '../../src/features/classroom/canteen/PanelCanteenReward';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
@@ -54,6 +55,30 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
+});
+
+/** The first dish on the counter that moves. */
+function movingDish(game: Game) {
+  const dishes = Array.from({ length: 10 }, (_, index) => game.find(`PanelCanteen/cc_nodeFood${index + 1}`));
+  const sizes = () => dishes.map((dish) => dish?.children[0]?.scaleX);
+  const before = sizes();
+  game.run(0.1);
+  return dishes.find((_, index) => sizes()[index] !== before[index]);
+}
+test('who cannot read serves the dishes that move, and all classmates like them', async () => {
+  const game = await enterHub();
+  game.openSample('PanelCanteen');
+  beginDuty(game);
+  for (let guest = 0; guest < 3; guest++) {
+    pressUntil(game, () => !!movingDish(game), ['PanelAdvDialog/cc_buttonYes'], 40);
+    game.run(0.5);
+    game.tap(movingDish(game)!);
+    press(game, 'PanelCanteen/cc_buttonFinishSelect');
+    press(game, ['PanelCanteenResult/cc_buttonEat', 'PanelCanteenResult/cc_buttonAdvise']);
+    game.run(8);
+  }
+  game.waitFor('PanelCanteenReward', 20);
+  expect(game.view<PanelCanteenReward>('PanelCanteenReward').context.correctCount).toBe(3);
 });
 
 test('an ad for other food that ends after the duty counts for the next one', async () => {

@@ -14,6 +14,7 @@ import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'pet_bwcl_chip';
+const HAND = 'res/ui/pnl_guide/finger.png';
 
 /** Reads what the fairy says about the first stage, and taps on. */
 function hearLesson(game: Game) {
@@ -43,8 +44,19 @@ test('a finger shows how a stage is solved, and then the player solves it alone'
   expect(game.registry.mgrRoleHouseStage.rewardProgress).toBe(1);
 });
 
+test('who comes from a house without a lesson sees a hand that makes the first move, until she makes it', async () => {
+  const game = await enterHub();
+  game.playtest.allowGuides();
+  game.playtest.open('PanelRoleHouseStage', { stageId: '201' });
+  game.waitFor('PanelRoleHouseStage');
+  const hand = () => game.find('PanelRoleHouseStage')!.children.find(({ texture }) => texture?.url === HAND);
+  game.until(() => hand()?.alpha === 1, 5);
+  solve(game, '201');
+  expect(hand()).toBeUndefined();
+});
+
 test.each([
-  ['stays', 'cc_buttonClose', 'PanelRoleHouseStageTips', 0],
+  ['stays', 'cc_buttonNo', 'PanelRoleHouseStageTips', 0],
   ['leaves', 'cc_buttonYes', 'PanelMain', 1],
 ] as const)(
   'hints that come while the player is asked whether to leave wait; if she %s, none are lost',

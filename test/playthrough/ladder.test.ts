@@ -141,6 +141,8 @@ test('the number of crystals does not reveal a win before the points are counted
   expect([game.count(CURRENCY.crystal), shown()]).toEqual([40, '0']);
   game.run(1);
   expect(shown()).toBe('40');
+  const crowns = ['Left', 'Right'].filter((side) => game.find(`PanelPvpOver/cc_crown${side}`));
+  expect(crowns).toEqual(['Right']);
 });
 
 test('crystals help once, if they can win; an ad wins any match', async () => {

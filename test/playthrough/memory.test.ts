@@ -3,8 +3,11 @@ import { queryObjects } from 'node:v8';
 import { expect, test, vi } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { todaysShare } from '../today';
+import { comeHome } from './atHome';
 import { freeMemory, Game } from './Game';
 import { paintDresses } from './ownDress';
+import { PLAYS, startToPlay } from './plays';
 import { declineLottery, enterHub } from './services';
 
 /** The megabytes of the colours and prints on her dress. */
@@ -145,4 +148,33 @@ test('games that are played again leave nothing behind', async () => {
   for (const screen of SCREENS) visit(screen);
   visit('PanelRank');
   expect((await countObjects()) - before).toBeLessThan(MORE_OBJECTS);
+});
+
+/** The returned function lists the effects that still exist although nobody can see them any more. */
+function watchEffects({ inside: { _G, Particle } }: Game) {
+  type Effect = InstanceType<typeof Particle>;
+  const live = new Set<Effect>();
+  const effects: { onResourceLoaded(file: unknown): void; dispose(): void } = Object.getPrototypeOf(Particle.prototype);
+  const { onResourceLoaded, dispose } = effects;
+  effects.onResourceLoaded = function (this: Effect, file) {
+    live.add(this);
+    onResourceLoaded.call(this, file);
+  };
+  effects.dispose = function (this: Effect) {
+    live.delete(this);
+    dispose.call(this);
+  };
+  return () => {
+    _G.poolManager.clean(Particle);
+    return [...live].filter(({ resNode }) => !resNode.activeInHierarchy).map(({ effectId }) => effectId);
+  };
+}
+
+test.each(todaysShare(PLAYS, 8))('the effects of %s end with it', async (_, play) => {
+  const game = await startToPlay();
+  const findLost = watchEffects(game);
+  await play(game);
+  comeHome(game);
+  game.run(3);
+  expect(findLost()).toEqual([]);
 });

@@ -68,6 +68,21 @@ test('on a slow connection, no tool shows the picture of the step before', async
   expect(tool?.gid).not.toBe(OPT_TYPE.TU_FEI_ZAO);
 });
 
+test('no tool pops up without its picture', async () => {
+  const game = await enterHub();
+  game.setConnection(() => ({ delay: 0.5 }));
+  game.playtest.open('PanelSkincare');
+  const empty = new Set<string>();
+  game.inside.timer.frameLoop(1, {}, () => {
+    for (const path of Object.values(TOOL_BUTTON)) {
+      const picture = game.find(`${path}/cc_toolIcon`);
+      if (picture && !picture.texture?.url) empty.add(`${path} before ${game.playtest.skincareStep}`);
+    }
+  });
+  playSteps(game, SKINCARE_STEPS);
+  expect([...empty]).toEqual([]);
+});
+
 test('the tools of the next step pop up on the screen, not half outside', async () => {
   const game = await enterSkincare();
   chooseTool(game);

@@ -165,6 +165,19 @@ test('waste that is sorted with one mistake earns the best title on every level'
   }
 });
 
+test('on a slow connection the doll holds no thing without its picture, except for the first moment', async () => {
+  const game = await enterStreet(WASTE, (hub) => prepareLevel(hub, WASTE, 0));
+  game.setConnection(() => ({ delay: 0.3 }));
+  let unseen = 0;
+  game.inside.timer.frameLoop(1, {}, () => {
+    const held = streetOf(game).laJiMaker?.held;
+    if (held && !held.icon.texture?.url) unseen += game.frameMs / 1000;
+  });
+  startGame(game);
+  sortWaste(game);
+  expect(unseen).toBeLessThan(0.4);
+});
+
 test('a wrong bin shows a tip, running out of time does not, and the page of waste types stops the clock', async () => {
   const game = await enterStreet(WASTE, (hub) => prepareLevel(hub, WASTE, 0));
   startGame(game);
@@ -176,6 +189,10 @@ test('a wrong bin shows a tip, running out of time does not, and the page of was
   waitForThing();
   const { name, typeName, type } = maker().held!.row;
   game.tap(`PanelOutside/bin${(type + 1) % 4}`);
+  // The right bin opens, because not everybody can read the tip.
+  expect(maker().lids.map(({ curAnimName }) => curAnimName?.startsWith('open'))).toEqual(
+    [0, 1, 2, 3].map((bin) => bin === type),
+  );
   game.tap(`PanelOutside/bin${type}`);
   // The tip waits while the player reads something else.
   game.tap('PanelOutside/cc_buttonLaJiType');

@@ -15,6 +15,7 @@ interface Street {
   readonly laJiMaker: {
     readonly held: { readonly row: LajiRow; readonly icon: Sprite } | null;
     readonly leftTime: number;
+    readonly lids: readonly { readonly curAnimName: string | null }[];
   } | null;
 }
 interface Flying {

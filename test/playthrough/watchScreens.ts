@@ -3,6 +3,7 @@ import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 import { overHerForehead } from './hiddenShoes';
+import { pinkLosses } from './pinkLosses';
 
 /** After this many frames a dialog has stopped moving. */
 const OPENED = 45;
@@ -22,8 +23,8 @@ function findTwins(panels: readonly PanelBase[]) {
 }
 
 /**
- * Once a dialog has opened, reports its texts that run into texts of the screen below, and an offer to share when there
- * is nothing to share.
+ * Once a dialog has opened, reports its texts that run into texts of the screen below, pink buttons that take something
+ * away, and an offer to share when there is nothing to share.
  */
 export function watchDialogs({ inside, registry, playtest }: Game, tell: (text: string) => void) {
   let last: PanelBase | undefined;
@@ -34,6 +35,8 @@ export function watchDialogs({ inside, registry, playtest }: Game, tell: (text: 
     last = front;
     if (frames !== OPENED || !front || IS_TOOL.test(front.panelName)) return;
     for (const text of playtest.tangledWords) tell(`${text} on ${front.panelName}`);
+    const losses = isScreen(front) ? [] : pinkLosses(front);
+    for (const text of losses) tell(`Pink takes something away: ${text} on ${front.panelName}`);
     if (front.panelName === 'PanelShare' && !playtest.find('PanelShare/cc_shareLayout')?.visible) {
       tell('PanelShare has nothing to share');
     }

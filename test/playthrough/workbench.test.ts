@@ -6,6 +6,7 @@ import type { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { shownBelow } from './onScreen';
 import { paintDresses } from './ownDress';
 import { press, pressTwice, pressUntil } from './presses';
 import { enterHub } from './services';
@@ -183,6 +184,19 @@ test('a garment that is tapped while the first one still loads hangs on the stan
   expect([models.selected?.modelId, cloth.length > 0]).toEqual(['princess_white', true]);
 });
 
+test('the colour that a customer wishes for is in view, however long the list is', async () => {
+  const { db } = (await enterHub()).registry;
+  const styles = Object.values(db.get_make_clothes_style_db_map()).filter(
+    ({ modelId, colorId }) => !modelId && colorId,
+  );
+  const [last] = styles.sort((one, other) => other.colorId! - one.colorId!);
+  const game = await startWork(last!.id);
+  game.waitToTap(TOOL);
+  const { icon } = db.get_paint_color_db(last!.colorId!)!;
+  const shown = shownBelow(game.find(`${BENCH}/cc_listColors`)!).filter(({ texture }) => texture?.url === icon);
+  expect(shown.some((node) => game.placeOf(node))).toBe(true);
+});
+
 test('a colour that is tapped while the spray can still loads is sprayed', async () => {
   const game = await enterHub();
   const sprayCan = game.registry.db.get_model_db('penguan')!.resPath;
@@ -193,20 +207,20 @@ test('a colour that is tapped while the spray can still loads is sprayed', async
   tapCard(game, 2);
   game.run(5);
   useTool(game);
-  expect(game.view<PanelDIYOperationMain>(BENCH).colors.used).toEqual([4003]);
+  expect(game.view<PanelDIYOperationMain>(BENCH).colors.used).toEqual([4008]);
 });
 
 test('a spray can that the player takes while its colour still loads sprays as soon as it can', async () => {
   const game = await startWork(STYLE.color);
   game.waitToTap(TOOL);
   game.run(1);
-  const { paint } = game.registry.db.get_paint_color_db(4003)!;
+  const { paint } = game.registry.db.get_paint_color_db(4008)!;
   game.setConnection((url) => (url.includes(paint) ? { delay: 0.5 } : {}));
   tapCard(game, 2);
   const overSkirt = Array.from({ length: 60 }, (_, i) => ({ x: 240 + 40 * (i % 3), y: 470 }));
   game.drag([game.placeOf(game.find(TOOL)!)!, ...overSkirt]);
   const { colors, painting } = game.view<PanelDIYOperationMain>(BENCH);
-  expect(colors.used).toEqual([4003]);
+  expect(colors.used).toEqual([4008]);
   expect(stepsOf(painting!.recorder.commands)).toContain('DG');
 });
 

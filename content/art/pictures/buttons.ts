@@ -115,6 +115,7 @@ export default [
   roundButton('right', tones.lilac),
   roundButton('sound', tones.sky),
   sign('res/ui/kit/sign_share.png', 'share', tones.pink),
+  sign('res/ui/kit/sign_again.png', 'again', tones.lilac),
   sign('res/ui/kit/sign_lock.png', 'lock', tones.lilac),
   // Marks for rewards of ads; the channel chooses one.
   sign('res/ui/btns/video.png', 'video', tones.gold),

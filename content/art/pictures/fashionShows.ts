@@ -1,5 +1,6 @@
 /** The entrances to the fashion shows, and the screen on which the two opponents meet. */
 import { tones } from '../../kit/theme/color';
+import { signOf, themes } from '../../shows/themes';
 import { DANCER, dancerOutline } from '../dancer';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
@@ -49,6 +50,7 @@ export default [
     height: 40,
     draw: () => box(2, 2, 70, 34, 17, { fill: shaded(tones.gold), stroke: '#fff', 'stroke-width': 3 }),
   },
+  ...themes.map(({ sign }) => sticker(signOf(sign), emoji(sign))),
   // Replaces a part without its own picture.
   ...['crown', 'ribbon', 'womans-hat'].map((name, i) => sticker(`res/icon_part/toushi/1200${i + 1}.png`, emoji(name))),
   // The sign that a judge holds up.

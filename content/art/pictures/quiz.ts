@@ -1,6 +1,6 @@
 /** The picture quiz: its stages, and the photographs, windows and badges made from them. */
 import type { Triple } from '../../../src/tables/types';
-import { areasOf, PICTURE, paint } from '../../hidden/hidden';
+import { areasOf, PICTURE, paint, signOf } from '../../hidden/hidden';
 import { type PictureName, pictures } from '../../hidden/pictures';
 import { snapshot } from '../../hidden/snapshot';
 import { filesOf, stages } from '../../hidden/stages';
@@ -10,10 +10,10 @@ import { drawAtRest } from '../../skeletons/atRest';
 import ningheng from '../../skeletons/spine/q_ningheng';
 import { around } from '../arranged';
 import { emoji } from '../items/emoji';
-import { sticker } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { pale, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, disc, moved, oval, ring } from '../svg';
+import { at, box, clipped, disc, each, moved, oval, ring } from '../svg';
 
 const { gold, pink, lilac } = tones;
 
@@ -62,6 +62,37 @@ const host = () =>
   at(210, 540, 1.7, 0, finished(drawAtRest(ningheng))) +
   at(318, 400, 1.7, 8, finished(emoji('magnifying-glass-tilted-left')()));
 
+const SIGN = 84;
+/** Where the icons of a sign are, by their number: x, y and size. */
+const SPOTS: Readonly<Record<number, readonly Triple[]>> = {
+  1: [[42, 42, 60]],
+  2: [
+    [25, 32, 42],
+    [59, 52, 42],
+  ],
+  3: [
+    [42, 23, 36],
+    [23, 59, 36],
+    [61, 59, 36],
+  ],
+  4: [
+    [23, 23, 34],
+    [61, 23, 34],
+    [23, 61, 34],
+    [61, 61, 34],
+  ],
+};
+/** The signs of all questions. Some pictures ask for the same. */
+const signs = new Map(
+  Object.values(pictures)
+    .flatMap(({ questions }) => questions)
+    .map(([, sign, ...answers]): [string, Picture] => {
+      const path = signOf(sign, answers.length);
+      const draw = () => each(SPOTS[answers.length]!, ([x, y, size]) => stuck(emoji(sign), x, y, size));
+      return [path, { path, width: SIGN, height: SIGN, draw }];
+    }),
+);
+
 /** The marks of the questions: still to come, current, answered. */
 const mark = (tone: Tone, sign: string) =>
   disc(18, 18, 16, { fill: pale(tone), stroke: '#fff', 'stroke-width': 3 }) + sign;
@@ -81,6 +112,7 @@ export default [
       { path: files.badge, width: BADGE, height: BADGE, draw: () => badge(picture) },
     ];
   }),
+  ...signs.values(),
   ...Object.entries(marks).map(([name, drawing]) => ({
     path: `res/ui/quiz/${name}.png`,
     width: 36,

@@ -35,10 +35,10 @@ export default hidden({
     butter: thing('butter', [-336, 490], { size: 1.2 }),
   },
   questions: [
-    ['谁闻到奶酪的香味，偷偷溜进来了？', 'mouse'],
-    ['哪个点心中间有个圆圆的洞？', 'doughnut'],
-    ['三个鸡蛋都滚走啦，快找到它们！', 'eggOnOven', 'eggOnFloor', 'eggByOven'],
-    ['口渴了，哪两样可以喝？', 'milk', 'juice'],
-    ['谁会“布谷布谷”地报时？', 'cuckoo'],
+    ['谁闻到奶酪的香味，偷偷溜进来了？', 'cheese-wedge', 'mouse'],
+    ['哪个点心中间有个圆圆的洞？', 'hollow-red-circle', 'doughnut'],
+    ['三个鸡蛋都滚走啦，快找到它们！', 'egg', 'eggOnOven', 'eggOnFloor', 'eggByOven'],
+    ['口渴了，哪两样可以喝？', 'cup-with-straw', 'milk', 'juice'],
+    ['谁会“布谷布谷”地报时？', 'bird', 'cuckoo'],
   ],
 });

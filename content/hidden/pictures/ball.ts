@@ -37,12 +37,12 @@ export default hidden({
     gift: thing('present', [238, 502], { theme: 'sun' }),
   },
   questions: [
-    ['两顶王冠不见了，帮忙找找！', 'tiaraOnTable', 'tiaraOnFloor'],
-    ['三枝玫瑰要送给跳舞的人，在哪里？', 'roseByHarp', 'roseOnFloor', 'roseInFront'],
-    ['舞会的邀请信掉在哪里了？', 'letter'],
-    ['没有音乐怎么跳舞？找出两件乐器！', 'harp', 'violin'],
-    ['哪个蛋糕高得像一座塔？', 'cake'],
-    ['哪两样东西能变魔法？', 'ballOfGlass', 'wand'],
+    ['两顶王冠不见了，帮忙找找！', 'crown', 'tiaraOnTable', 'tiaraOnFloor'],
+    ['三枝玫瑰要送给跳舞的人，在哪里？', 'rose', 'roseByHarp', 'roseOnFloor', 'roseInFront'],
+    ['舞会的邀请信掉在哪里了？', 'envelope', 'letter'],
+    ['没有音乐怎么跳舞？找出两件乐器！', 'musical-note', 'harp', 'violin'],
+    ['哪个蛋糕高得像一座塔？', 'birthday-cake', 'cake'],
+    ['哪两样东西能变魔法？', 'sparkles', 'ballOfGlass', 'wand'],
   ],
   skips: 5,
 });

@@ -35,10 +35,10 @@ export default hidden({
     airBalloon: thing('hotAirBalloon', [214, -150], { size: 0.55 }),
   },
   questions: [
-    ['谁走路总是横着走？', 'crab'],
-    ['沙滩上有三个大贝壳，在哪里？', 'shellByPalm', 'snailShell', 'conch'],
-    ['和大人下水，要带哪两个游泳圈？', 'duck', 'swimRing'],
-    ['哪样点心不快点吃就会化掉？', 'cone'],
-    ['小海盗的宝藏埋在哪里？', 'treasure'],
+    ['谁走路总是横着走？', 'left-right-arrow', 'crab'],
+    ['沙滩上有三个大贝壳，在哪里？', 'spiral-shell', 'shellByPalm', 'snailShell', 'conch'],
+    ['和大人下水，要带哪两个游泳圈？', 'ring-buoy', 'duck', 'swimRing'],
+    ['哪样点心不快点吃就会化掉？', 'ice', 'cone'],
+    ['小海盗的宝藏埋在哪里？', 'pirate-flag', 'treasure'],
   ],
 });

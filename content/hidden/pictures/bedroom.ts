@@ -35,9 +35,9 @@ export default hidden({
     cushion: thing('heartChild', [160, 490], { size: 1.3 }),
   },
   questions: [
-    ['谁还在床上呼呼睡懒觉？', 'bear'],
-    ['哪两样东西会“叮铃铃”地响？', 'clock', 'phone'],
-    ['小猫的毛线球滚到哪里了？', 'wool'],
-    ['三本书没有放好，它们在哪里？', 'blueBook', 'greenBook', 'orangeBook'],
+    ['谁还在床上呼呼睡懒觉？', 'zzz', 'bear'],
+    ['哪两样东西会“叮铃铃”地响？', 'bell', 'clock', 'phone'],
+    ['小猫的毛线球滚到哪里了？', 'yarn', 'wool'],
+    ['三本书没有放好，它们在哪里？', 'open-book', 'blueBook', 'greenBook', 'orangeBook'],
   ],
 });

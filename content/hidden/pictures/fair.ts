@@ -35,10 +35,10 @@ export default hidden({
     yoyo: thing('yoyo', [-337, 490], { size: 1.2 }),
   },
   questions: [
-    ['三个气球飞走啦，快找到它们！', 'balloonHigh', 'balloonMiddle', 'balloonLow'],
-    ['香喷喷的爆米花在哪里？', 'popcorn'],
-    ['要坐旋转木马，两张门票掉在哪里了？', 'ticketOnPath', 'ticketByTrain'],
-    ['两支棒棒糖插在哪里？', 'lollipopByStage', 'lollipopInGrass'],
-    ['比赛赢了！哪两样是颁给冠军的？', 'trophy', 'medal'],
+    ['三个气球飞走啦，快找到它们！', 'balloon', 'balloonHigh', 'balloonMiddle', 'balloonLow'],
+    ['香喷喷的爆米花在哪里？', 'popcorn', 'popcorn'],
+    ['要坐旋转木马，两张门票掉在哪里了？', 'ticket', 'ticketOnPath', 'ticketByTrain'],
+    ['两支棒棒糖插在哪里？', 'lollipop', 'lollipopByStage', 'lollipopInGrass'],
+    ['比赛赢了！哪两样是颁给冠军的？', '1st-place-medal', 'trophy', 'medal'],
   ],
 });

@@ -35,9 +35,9 @@ export default hidden({
     well: thing('fountain', [-337, 490], { theme: 'sea', size: 0.55 }),
   },
   questions: [
-    ['谁背着自己的小房子散步？', 'snail'],
-    ['两只瓢虫躲在哪里？', 'ladybirdOnPot', 'ladybirdInGrass'],
-    ['小苗口渴了，该用什么浇水呢？', 'can'],
-    ['雨后长出了三朵小蘑菇，找找看！', 'mushroomByTree', 'mushroomByPath', 'mushroomByKennel'],
+    ['谁背着自己的小房子散步？', 'house', 'snail'],
+    ['两只瓢虫躲在哪里？', 'lady-beetle', 'ladybirdOnPot', 'ladybirdInGrass'],
+    ['小苗口渴了，该用什么浇水呢？', 'droplet', 'can'],
+    ['雨后长出了三朵小蘑菇，找找看！', 'mushroom', 'mushroomByTree', 'mushroomByPath', 'mushroomByKennel'],
   ],
 });

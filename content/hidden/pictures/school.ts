@@ -35,10 +35,10 @@ export default hidden({
     blocks: thing('dice', [320, 450], { size: 1.2 }),
   },
   questions: [
-    ['谁上课偷偷睡着啦？', 'cat'],
-    ['什么能让小蚂蚁看起来变大？', 'magnifier'],
-    ['两支铅笔躲起来了，在哪里？', 'pencilOnDesk', 'pencilOnFloor'],
-    ['音乐课来啦！哪三样可以演奏？', 'guitar', 'xylophone', 'drum'],
-    ['想画彩虹，调色盘在哪里？', 'palette'],
+    ['谁上课偷偷睡着啦？', 'zzz', 'cat'],
+    ['什么能让小蚂蚁看起来变大？', 'ant', 'magnifier'],
+    ['两支铅笔躲起来了，在哪里？', 'pencil', 'pencilOnDesk', 'pencilOnFloor'],
+    ['音乐课来啦！哪三样可以演奏？', 'musical-note', 'guitar', 'xylophone', 'drum'],
+    ['想画彩虹，调色盘在哪里？', 'rainbow', 'palette'],
   ],
 });

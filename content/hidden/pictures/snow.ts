@@ -37,11 +37,11 @@ export default hidden({
     teddy: thing('teddy', [-232, 505], { theme: 'berry', size: 1.2 }),
   },
   questions: [
-    ['雪人的胡萝卜鼻子掉到哪里了？', 'carrot'],
-    ['哪三位朋友冻得直发抖？', 'bear', 'penguin', 'lamb'],
-    ['找两条围巾，给朋友围上吧！', 'scarfOnHome', 'scarfInSnow'],
-    ['哪两样东西热乎乎的，能暖暖手？', 'fire', 'tea'],
-    ['两只手套走散了，在哪里？', 'glove', 'otherGlove'],
-    ['四片大雪花飘呀飘，找齐它们！', 'flakeLeft', 'flakeMiddle', 'flakeRight', 'flakeLow'],
+    ['雪人的胡萝卜鼻子掉到哪里了？', 'carrot', 'carrot'],
+    ['哪三位朋友冻得直发抖？', 'cold-face', 'bear', 'penguin', 'lamb'],
+    ['找两条围巾，给朋友围上吧！', 'scarf', 'scarfOnHome', 'scarfInSnow'],
+    ['哪两样东西热乎乎的，能暖暖手？', 'hot-springs', 'fire', 'tea'],
+    ['两只手套走散了，在哪里？', 'gloves', 'glove', 'otherGlove'],
+    ['四片大雪花飘呀飘，找齐它们！', 'snowflake', 'flakeLeft', 'flakeMiddle', 'flakeRight', 'flakeLow'],
   ],
 });

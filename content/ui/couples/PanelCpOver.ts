@@ -1,5 +1,5 @@
 /** The end of a partner test: the character asks whether the player wants to share it. */
-import { box, button, dialog, hidden, image, kit, label, rays, shareBlock, sprite, wholeScreen } from '../../kit';
+import { box, dialog, hidden, image, kit, label, okOrShare, rays, sprite, wholeScreen } from '../../kit';
 
 export default dialog({
   title: '最佳拍档',
@@ -16,9 +16,6 @@ export default dialog({
       height: 76,
       fontSize: 23,
     }),
-    // The share block shows its reward here.
-    box({ width: 340, height: 50 }),
+    okOrShare('好 的'),
   ],
-  buttons: [button('好 的', { name: 'buttonOk', size: 'large', width: 240 })],
-  over: [shareBlock({ centerX: 0, bottom: 110 })],
 });

@@ -17,7 +17,7 @@ export default root([
     sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),
     panel('card', { x: 10, y: 598, width: 500, height: 150 }),
     ...['Red', 'Yellow', 'Green', 'Blue', 'Purple'].map(crayon),
-    button('清理画板', { name: 'buttonClear', tone: 'lilac', width: 220, x: 142, y: 800 }),
+    button('清理画板', { name: 'buttonClear', tone: 'lilac', sign: 'again', width: 220, x: 142, y: 800 }),
     button('画好了', { name: 'buttonClose', width: 220, x: 382, y: 800 }),
   ]),
 ]);

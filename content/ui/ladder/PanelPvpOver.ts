@@ -5,6 +5,8 @@ import {
   button,
   digits,
   group,
+  hidden,
+  icon,
   image,
   middle,
   plate,
@@ -28,6 +30,7 @@ function side(name: 'Left' | 'Right'): ViewNode {
     image(`${FOLDER}/frame_${file}.png`, frame),
     group({ name: `portrait${name}`, x: middleX }),
     image(`${FOLDER}/mask_${file}.png`, { name: `mask${name}`, ...frame }),
+    hidden(image(icon('type_7'), { name: `crown${name}`, x: middleX, y: -282, width: 130, height: 130, ...middle })),
     plate('pill', '', 216, 46, {
       x: middleX + 6 * direction - 108,
       y: 232,

@@ -1,5 +1,5 @@
 /** The player's look takes part in the like contest. */
-import { box, button, dialog, icon, image, kit, label, middle, rays, shareBlock } from '../../kit';
+import { box, dialog, icon, image, kit, label, middle, okOrShare, rays } from '../../kit';
 
 const WIDTH = 400;
 
@@ -15,10 +15,6 @@ export default dialog({
       image(icon('heart'), { x: WIDTH - 84, y: 108, width: 64, height: 64, rotation: 12, ...middle }),
     ]),
     label('为你点亮的心心越多，排名越靠前。', 'body', WIDTH, { wordWrap: true, height: 72 }),
-    // The button, or else the offer to share.
-    box({ width: WIDTH, height: 150 }, [
-      button('好的', { name: 'buttonOk', size: 'large', width: 230, x: WIDTH / 2, y: 84 }),
-      shareBlock({ x: WIDTH / 2, y: 84 }),
-    ]),
+    okOrShare('好的'),
   ],
 });

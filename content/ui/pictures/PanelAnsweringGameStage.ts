@@ -7,6 +7,7 @@ import {
   button,
   group,
   hidden,
+  icon,
   image,
   label,
   middle,
@@ -30,9 +31,10 @@ export default root([
     ]),
     middleRow({ name: 'layoutProgress', gap: 0, y: 88 }, []),
     panel('card', { x: -264, y: 132, width: 528, height: 84 }, [
-      label('', 'name', 500, {
+      image(icon('star'), { name: 'imageQuestion', width: 80, height: 80, x: 46, y: 42, ...middle }),
+      label('', 'name', 424, {
         name: 'labelQuestion',
-        x: 264,
+        x: 304,
         y: 41,
         height: 62,
         fontSize: 27,

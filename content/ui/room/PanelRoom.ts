@@ -35,7 +35,7 @@ const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
   box({ name: 'bottomNode', width, height }, [
     sheet(height - 38),
     box({ name: 'scrollBg', width: screen.width, height: 240, x: 96, y: 150 }),
-    button('重置', { name: 'btnReset', tone: 'lilac', width: 148, x: 186, y: 11 }),
+    button('重置', { name: 'btnReset', tone: 'lilac', sign: 'again', width: 148, x: 186, y: 11 }),
     button('完成', { name: 'btnOk', width: 190, x: 561, y: 11 }),
     image(kit('strip'), { y: 66, width }),
     list('scrollMenu', screen.width, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),

@@ -15,7 +15,7 @@ const view = dialog({
     // The button of the native banner replaces the first one.
     hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('取 消', { name: 'buttonNo', tone: 'lilac', width: 180 }),
-    button('购 买', { name: 'buttonYes', tone: 'mint', width: 180 }),
+    button('购 买', { name: 'buttonYes', tone: 'mint', width: 180, cost: 'coin', costName: 'spriteCost' }),
   ],
 });
 

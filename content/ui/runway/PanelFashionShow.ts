@@ -4,6 +4,7 @@ import {
   digits,
   group,
   holding,
+  icon,
   image,
   middle,
   panel,
@@ -40,5 +41,8 @@ export default root([
     judge(3),
   ]),
   ribbon('参加舞会穿什么？', { textName: 'labelStageTitle', width: 420, top: 24 }),
+  group({ centerX: 0, top: 50 }, [
+    image(icon('star'), { name: 'imageStageSign', width: 92, height: 92, x: 210, ...middle }),
+  ]),
   backButton({ x: 46 }),
 ]);

@@ -2,7 +2,6 @@
 import {
   besideClose,
   box,
-  button,
   called,
   dialog,
   group,
@@ -13,11 +12,11 @@ import {
   label,
   middle,
   nativeAd,
+  okOrShare,
   palette,
   panel,
   rays,
   ribbon,
-  shareBlock,
   sprite,
   wholeScreen,
 } from '../../kit';
@@ -49,13 +48,10 @@ export default dialog({
       image(icon('coin'), { x: 160, y: 2, width: 58, height: 58 }),
       label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: palette.berry }),
     ]),
-    // The share block shows its reward here.
-    box({ width: 340, height: 46 }),
+    okOrShare('好的'),
   ],
-  buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 240 })],
   over: [
     ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), top: -26 }),
-    shareBlock({ centerX: 0, bottom: 110 }),
     nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],
 });

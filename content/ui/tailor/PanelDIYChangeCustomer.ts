@@ -15,6 +15,6 @@ export default paper({ width, height, close: 'buttonClose' }, [
   }),
   image(kit('shine'), { x: 340, y: 316, width: 206, height: 194, ...middle }),
   pictureBox(142, 142, { name: 'spriteIcon', x: 340, y: 316, ...middle }),
-  button('取 消', { name: 'buttonNo', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
-  button('确 定', { name: 'buttonYes', x: 362, y: height - 76, width: 190 }),
+  button('取 消', { name: 'buttonNo', x: 138, y: height - 76, width: 190 }),
+  button('确 定', { name: 'buttonYes', tone: 'lilac', x: 362, y: height - 76, width: 190 }),
 ]);

@@ -14,6 +14,7 @@ import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
 import { GModel } from '../../render/models/GModel';
 import { GView, type Wearer, type WornPart } from '../../render/models/GView';
+import { ParticleNode } from '../../render/models/ParticleNode';
 import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
 import { byType, partsOf, typeOf } from '../parts/outfits';
@@ -328,7 +329,8 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.isInit = false;
     // The next owners of these models must not be moved from here.
     Object.assign(this, { baseBody: null, baseFace: null });
-    // Other code may have attached things to the doll that live on.
+    // Nobody else ends the effects around her. Other things that were attached to the doll may live on.
+    for (const child of [...this.children]) if (child instanceof ParticleNode) child.destroy();
     super.destroy(false);
   }
 }

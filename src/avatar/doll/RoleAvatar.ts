@@ -250,7 +250,6 @@ export class RoleAvatar extends LivingDoll {
     ];
     for (const prop of props) prop.clear();
     this.clearVipEffect();
-    this.luckyPartEffect?.destroy();
     super.destroy(withFiles);
   }
 }

@@ -1,13 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
-import { Sprite, stage, timer } from '../../platform';
+import { expect, test } from 'vitest';
+import { Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
-import { Timer } from '../Timer';
 import { UITweener } from './UITweener';
-
-beforeEach(() => {
-  Timer.initTime();
-  timer.frameLoop(1, Timer, Timer.updateTime);
-});
 
 /** A node with a tweener, some frames after it was added to the stage. */
 function play(seconds: number, settings: Partial<UITweener>) {
@@ -15,8 +9,7 @@ function play(seconds: number, settings: Partial<UITweener>) {
   const tweener = node.addComponent(UITweener);
   Object.assign(tweener, settings);
   stage.addChild(node);
-  // Here the clock is read after the components run, so their first frame sees no time.
-  step(seconds + 1 / 60);
+  step(seconds);
   return { node, tweener };
 }
 
@@ -31,7 +24,7 @@ test.each([
     title: 'fixed steps ignore the time',
     seconds: 0.25,
     settings: { fixedUpdateDelta: true },
-    rotation: 115.2,
+    rotation: 108,
   },
   { title: 'the bounce reaches the end early', seconds: 0.78, settings: { method: 'BounceOnce' }, rotation: 360 },
 ] as const)('$title', ({ seconds, settings, rotation }) => {

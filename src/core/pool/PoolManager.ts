@@ -136,6 +136,7 @@ export class PoolManager {
     if (loader.isLoading) return;
     if (loader.gpuMemory > PoolManager.memoryBudget) freeLeftScenes();
     for (const type of this.emptiedBetweenGames) this.clean(type);
+    loader.freeLayers();
     this.gc();
   }
 

@@ -101,7 +101,7 @@ export function askBeforeLeaving(
   cancelText?: string,
   cancel: Done = () => {},
 ) {
-  openPanelLoading('PanelDialog', { desc, confirm, confirmText, cancel, cancelText });
+  openPanelLoading('PanelDialog', { desc, confirm, confirmText, cancel, cancelText, isLoss: true });
 }
 
 /** Says that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

@@ -20,9 +20,15 @@ function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done)
 }
 
 /** Shows an item on the reward screen, without giving it. */
-export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
+export function alertSingleItem(
+  item: ItemInfo,
+  ad?: boolean | null,
+  closed?: Done | null,
+  shareIdx?: number,
+  opened?: Done,
+) {
   const context = { item, bAdv: ad ?? true, onClose: closed, shareIdx };
-  openPanelLoading('PanelItemGet', context);
+  openPanelLoading('PanelItemGet', context, opened);
 }
 /**
  * Shows items without giving them, each kind once. A single item that is neither a currency nor a part only gets a line

@@ -9,6 +9,7 @@ const NODES = { cc_spriteCat: 'Sprite' } as const;
 /** A dialog with the lucky cat on it. */
 export abstract class CatDialog extends withNodes(PanelDialog, NODES) {
   override resourceName = 'res/ui/PanelDialogCat.json';
+  override panelName = 'PanelDialogCat';
 
   /** What the cat does when the dialog opens. */
   protected abstract readonly greeting: readonly CatMotion[];

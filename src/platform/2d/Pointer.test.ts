@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { Rectangle } from '../math';
-import { pointer, step, tap } from '../testing';
+import { pointer, setPageHidden, step, tap } from '../testing';
 import { Sprite } from './Sprite';
 import { stage } from './stage';
 
@@ -165,6 +165,21 @@ describe('events', () => {
       step(0);
       expect(take()).not.toContain('click');
     }
+  });
+
+  it('let go what a finger holds when the page is hidden, even if nobody reports that it was lifted', () => {
+    stage.addChild(heard(box('a', 0, 0, 50)));
+    pointer('down', 10, 10);
+    step(0);
+    take();
+    setPageHidden(true);
+    setPageHidden(false);
+    step(0);
+    expect(take()).toBe('a.out');
+    pointer('move', 20, 20);
+    pointer('up', 20, 20);
+    step(0);
+    expect(take()).toBe('');
   });
 
   it('go on at the edge while something is dragged beyond it, and end there without a click', () => {

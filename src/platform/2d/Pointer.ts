@@ -87,6 +87,7 @@ export class Pointer {
     });
     system.on('wheel', (signal) => this.queue.push(signal));
     system.on('key', (signal) => this.queue.push(signal));
+    system.on('visibilitychange', (isHidden) => isHidden && this.letGo());
     loop.on('input', () => {
       this.isAnswering = true;
       this.run();
@@ -96,6 +97,15 @@ export class Pointer {
   /** Whether the node of the current tap has just reacted to another one, or has come while the player was tapping. */
   get isRepeating() {
     return this.isAnswering && this.meaning.isRepeated;
+  }
+
+  /** Phones may fail to report that a finger was lifted while the page was hidden. It would still hold things. */
+  private letGo() {
+    const { width, height } = this.stage;
+    for (const { id, stageX, stageY } of this.fingers) {
+      const place = { x: stageX / width, y: stageY / height };
+      this.queue.push({ kind: 'cancel', id, isTouch: true, button: MAIN_BUTTON, ...place });
+    }
   }
 
   /** The finger that is down does not tap, whatever lies under it when it is lifted. */

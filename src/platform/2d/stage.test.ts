@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { gl } from '../gl';
 import { loop } from '../loop';
 import { system } from '../system/node';
-import { passTime, setPageHidden, setWindow, tap } from '../testing';
+import { passTime, setPageHidden, setWindow, stall, tap } from '../testing';
 import { TextInput } from '../text/TextInput';
 import { timer } from '../timer';
 import { stage, startPlatform } from './stage';
@@ -57,6 +57,11 @@ it('stands still while the page is hidden, and counts the first frame from the m
   passTime(0.03);
   system.send('frame', system.runningTime());
   expect(timer.delta).toBeCloseTo(30);
+});
+
+it('counts little of the time in which the browser has stopped a visible page', () => {
+  stall(10);
+  expect(timer.delta).toBe(1000);
 });
 
 it.each([

@@ -7,6 +7,7 @@ import { PictureAtlases } from '../pictures/PictureAtlases';
 import type { PictureTable } from '../pictures/pictureTable';
 import { sendPicture } from '../pictures/sendPicture';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
+import { TexturePool } from '../pixi';
 import { Resource } from '../Resource';
 import { Downloads, isPassing, type Order, type Retries } from './Downloads';
 import { kindOf, typeOf } from './kinds';
@@ -364,6 +365,10 @@ export class Loader {
     let sum = 0;
     for (const texture of Texture2D.all) sum += texture.bytes;
     return sum;
+  }
+  /** Frees the layers that filters and fading nodes have drawn on. PixiJS would keep the largest of each for good. */
+  freeLayers(): void {
+    TexturePool.clear(true);
   }
   /**
    * Takes pictures off the GPU that no 2D node has shown for this many seconds, the largest first, until `limit` bytes

@@ -1,19 +1,17 @@
 import type { AnimationId } from '../../contracts/rows';
 import { AnimatorStateScript, type Sprite3D, timer } from '../../platform';
 
-/**
- * Sends the start and the end of one animation as events of the model's node, at the end of the frame. The end is not
- * news if another animation has been requested and is still loading: whoever answered it would take its place.
- */
+/** Sends the start and the end of one animation as events of the model's node, at the end of the frame. */
 export class AnimStateScript extends AnimatorStateScript {
   private node: Sprite3D | null = null;
   private animId: AnimationId = '';
-  private isNextLoading = () => false;
+  /** Plays the animation once more, and returns true, if it must not end yet. */
+  private playAgain = () => false;
 
-  setEventData(node: Sprite3D, animId: AnimationId, isNextLoading: () => boolean) {
+  setEventData(node: Sprite3D, animId: AnimationId, playAgain: () => boolean) {
     this.node = node;
     this.animId = animId;
-    this.isNextLoading = isNextLoading;
+    this.playAgain = playAgain;
   }
   protected override onEnter() {
     timer.callLater(this, this.sendEnter);
@@ -25,6 +23,6 @@ export class AnimStateScript extends AnimatorStateScript {
     this.node?.event('Enter', this.animId);
   }
   private sendExit() {
-    if (!this.isNextLoading()) this.node?.event('Exit', this.animId);
+    if (!this.playAgain()) this.node?.event('Exit', this.animId);
   }
 }

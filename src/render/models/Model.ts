@@ -11,8 +11,9 @@ import { SpriteBase3D } from './SpriteBase3D';
 
 /** The usual length of a fade, as a share of the current clip. */
 const DEFAULT_TRANSITION_DURATION = 0.1;
-/** After this many seconds a clip that fails to load counts as played. */
+/** After this many seconds a clip that fails to load counts as played, and one that is still loading. */
 const LOST_CLIP = 1;
+const LATE_CLIP = 5;
 /** At this speed an animator practically stands still. */
 const NEARLY_STILL = 0.000001;
 /** Seconds that an unused file is kept. */
@@ -165,7 +166,7 @@ export class Model extends SpriteBase3D {
     const { curAnimId: id } = this;
     if (!id) this.animator?.play();
     else if (this.animStates[id] === 'loaded') this.playLoaded(id);
-    else if (!this.animStates[id]) this.loadAnim(id);
+    else this.loadAnim(id);
   }
 
   /** From now on `mover` moves the model. What the model is told to play waits until it is released. */
@@ -193,6 +194,8 @@ export class Model extends SpriteBase3D {
   private loadAnim(id: AnimationId) {
     const row = db.get_animation_db(id);
     if (!row) return;
+    if (!this.curStart.loop) timer.once(LATE_CLIP * 1000, this, this.endLost, id);
+    if (this.animStates[id]) return;
     this.animStates[id] = 'loading';
     mgrRes.loadRes(row.path, RES_TYPE.ANIMATIONCLIP, (clip) => {
       if (this.isDisposed) return;
@@ -211,7 +214,8 @@ export class Model extends SpriteBase3D {
     timer.once(LOST_CLIP * 1000, this, this.endLost, id);
   }
   private endLost(id: AnimationId) {
-    if (this.callable && this.curAnimId === id) this.resNode.event('Exit', id);
+    const isMissed = this.curAnimId === id && this.animStates[id] !== 'loaded';
+    if (this.callable && isMissed) this.resNode.event('Exit', id);
   }
   private playLoaded(id: AnimationId) {
     const { animator } = this;
@@ -231,10 +235,17 @@ export class Model extends SpriteBase3D {
     this.animStates[id] = 'loaded';
     if (layer.getState(id)) return Logger.error('Model.addAnimatorState: 重复添加动画:', id);
     const state = new AnimatorState(id, clip);
-    state
-      .addScript(AnimStateScript)
-      .setEventData(this.resNode, id, () => this.animStates[this.curAnimId] === 'loading');
+    state.addScript(AnimStateScript).setEventData(this.resNode, id, () => this.playAgain(id));
     layer.addState(state);
+  }
+  /**
+   * If this animation ends while the next one is still loading, it plays again. Otherwise the model would stand still,
+   * or whoever answered the end would take the place of the next one.
+   */
+  private playAgain(id: AnimationId): boolean {
+    if (this.animStates[this.curAnimId] !== 'loading') return false;
+    this.animator?.play(id);
+    return true;
   }
   /** Adds an animation whose clip is in the cache. */
   addAnimatorStateById(id: AnimationId) {

@@ -41,7 +41,7 @@ export class Particle extends Effect {
   putBack() {
     this.callIfLoaded(() => {
       // The pool cannot use an effect that was destroyed with its scene.
-      if (this.isResNodeDestroyed) this.stopFollow();
+      if (this.isResNodeDestroyed) this.dispose();
       else _G.poolManager.put(this);
     });
   }

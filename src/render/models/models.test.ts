@@ -93,7 +93,10 @@ test('whoever waits for the end of a missing clip continues after a moment, unle
   expect(heard).toEqual(['+lost', '+wave', '-wave']);
 });
 
-test('what is still loading is not replaced by what follows the animation before it', () => {
+test.each([
+  { line: 'slow', delay: 1, seconds: 2.5, played: ['bow'] },
+  { line: 'dead', delay: 60, seconds: 7, played: ['bow', 'wave'] },
+])('on a $line line a model goes on moving until its next clip is there', ({ delay, seconds, played }) => {
   const model = add(new Model('body'));
   const playWave = () => model.playAnim('wave', 0, false);
   passTime(0.1);
@@ -101,11 +104,17 @@ test('what is still loading is not replaced by what follows the animation before
   playWave();
   passTime(0.1);
   step(0.5);
-  setConnection(() => ({ delay: 1 }));
+  setConnection(() => ({ delay }));
   model.playAnim('bow', 0, false);
-  step(2);
+  const seen = new Set([model.curAnimationId]);
+  for (let passed = 0; passed < seconds; passed += 0.25) {
+    const before = height(model);
+    step(0.25);
+    expect(height(model)).not.toBe(before);
+    seen.add(model.curAnimationId);
+  }
   setConnection(() => ({}));
-  expect(model.curAnimationId).toBe('bow');
+  expect([...seen]).toEqual(played);
 });
 
 test('whoever waits for the end of an animation continues, even if it was interrupted or never loaded', () => {

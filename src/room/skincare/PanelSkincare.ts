@@ -1,7 +1,7 @@
 import type { Messages } from '../../contracts/messages';
 import type { EffectId, ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import type { ResLoader } from '../../core/load/ResLoader';
+import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -10,6 +10,7 @@ import { mItem } from '../../data/models/mItem';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
+import { iconOf } from '../../data/tables/items';
 import { showAfterwards, whenInFront } from '../../hub/game/afterGame';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -108,6 +109,7 @@ export class PanelSkincare extends SkincareView {
     loader.addModel(this.room.resourceName);
     SkincareDoll.addFiles(loader);
     loader.addParticleId(...EFFECTS);
+    addPictures(loader, OPT_TYPE.TU_FEI_ZAO);
   }
 
   override buildUi() {
@@ -192,6 +194,14 @@ export class PanelSkincare extends SkincareView {
     if (needsTool) this.offerTools(type, toolIds);
     else this.offerNoTools();
     if (STEPS[type].isPeeling) this.scheduleOnce(HINT_DELAY, this.announceHint);
+    this.loadNextTools();
+  }
+  /** A bare finger needs so little time that the tools after such a step must load before it. */
+  private loadNextTools() {
+    const loader = new ResLoader('next tools');
+    for (const type of this.sequence.slice(0, 2)) addPictures(loader, type);
+    this.own(loader.keepFiles());
+    loader.loadAll();
   }
   /** Gives and shows the coins that the last tool has earned. */
   private payCoins() {
@@ -313,6 +323,10 @@ export class PanelSkincare extends SkincareView {
 }
 
 /** The tools of a step, the free one first. */
-function toolsOf(type: OperationType): ItemId[] {
+function toolsOf(type: OptType): ItemId[] {
   return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type).sort(byOrderIn(db.get_item_db_map()));
+}
+/** Adds the pictures of a step's tools, so that their buttons do not pop up empty. */
+function addPictures(loader: ResLoader, type: OptType) {
+  loader.addImage(...toolsOf(type).map(iconOf));
 }

@@ -13,7 +13,7 @@ const STROKE = { seconds: 1.5, period: 2 };
 export type Spot = readonly [name: string, x: number, y: number];
 
 const nodeOf = ([name]: Spot) => registry.HouseCenter.instance?.findChildByName(name) ?? null;
-function placeOf(spot: Spot): XY | null {
+export function placeOf(spot: Spot): XY | null {
   const node = nodeOf(spot);
   if (!node) return null;
   const { x, y } = getSelfGlobalPos(node);

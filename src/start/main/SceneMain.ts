@@ -59,6 +59,7 @@ export class SceneMain extends SceneBase {
         native?.exit();
       },
       cancel: () => {},
+      isLoss: true,
     });
   }
 

@@ -14,6 +14,7 @@ const NODES = {
   cc_descLabel: 'Label',
   cc_buttonNo: 'UIButton',
   cc_buttonYes: 'UIButton',
+  cc_spriteCost: 'Image',
 } as const;
 
 interface Answers {
@@ -31,8 +32,9 @@ interface Goods {
 export abstract class BuyDialog<Context extends Answers> extends withNodes(PanelBase, NODES)<Context> {
   protected describe({ icon, costItem, costCount = 0 }: Goods) {
     this.spriteIcon.loadImage(icon);
-    const currency = db.get_item_db(costItem)?.name ?? '';
-    this.descLabel.text = `是否花费${costCount}${currency}购买？`;
+    const currency = db.get_item_db(costItem);
+    this.spriteCost.loadImage(currency?.icon);
+    this.descLabel.text = `是否花费${costCount}${currency?.name ?? ''}购买？`;
   }
   /** Shows what the player has to spend. */
   protected showMoney(node: Sprite) {

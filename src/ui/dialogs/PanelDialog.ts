@@ -29,6 +29,9 @@ const NODES = {
  * A message with up to three buttons. Other dialogs derive from it to have their own name, and so their own settings.
  */
 export class PanelDialog extends withNodes(PanelBase<PanelContexts['PanelDialog']>, NODES) {
+  // Both views are the same but for the colours of their buttons.
+  override resourceName = `res/ui/${this.context?.isLoss ? 'PanelDialogOfLoss' : 'PanelDialog'}.json`;
+  override panelName = 'PanelDialog';
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {

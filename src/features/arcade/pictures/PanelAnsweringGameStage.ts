@@ -73,6 +73,7 @@ const NODES = {
   cc_labelStageShortName: 'Label',
   cc_labelStageName: 'Label',
   cc_layoutProgress: 'UIHVLayout',
+  cc_imageQuestion: 'Image',
   cc_labelQuestion: 'Label',
   cc_nodeTips: 'Sprite',
   cc_buttonTips: 'UIButton',
@@ -143,7 +144,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.createScene3DEffect();
 
     this.labelQuestion.visible = false;
-    if (this.stageId === '1') mgrGuide.registerGuideNode('ANSWERING_GAME_STAGE_QUESTION', this.labelQuestion);
+    if (this.stageId === '1') mgrGuide.registerGuideNode('ANSWERING_GAME_STAGE_QUESTION', this.labelQuestion.parent!);
     this.labelStageShortName.text = this.stageId;
     this.labelStageName.text = first.name;
     this.addPicture();
@@ -212,7 +213,8 @@ export class PanelAnsweringGameStage extends withNodes(
     this.progressItems[this.curStep]!.setFocus();
     this.curCorrectAnswers = [];
     this.curSelectAnswerData = null;
-    const text = question.question;
+    const { question: text, sign } = question;
+    this.imageQuestion.loadImage(sign);
     this.labelQuestion.text = '';
     this.labelQuestion.visible = true;
     tween(this.labelQuestion, true)

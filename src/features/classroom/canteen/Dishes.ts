@@ -3,6 +3,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import type { CanteenConfigRow } from '../../../tables/classroom';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { bringDish } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 
@@ -21,7 +22,7 @@ export class Dishes {
 
   /** Serves a menu. Nobody has a wish yet. */
   show(menu: CanteenConfigRow['id']) {
-    this.curFoodType = null;
+    this.wish(null);
     if (this.curConfigData?.id === menu) return;
     this.curConfigData = db.get_canteen_config_db(menu);
     this.dispose();
@@ -40,8 +41,20 @@ export class Dishes {
   /** Draws a wish from the menu, and returns the classmate's words for it. */
   drawWish(): string {
     const { foodTextArr } = this.curConfigData!;
-    this.curFoodType = Mathf.random(foodTextArr.length);
-    return foodTextArr[this.curFoodType - 1]!;
+    const type = Mathf.random(foodTextArr.length);
+    this.wish(type);
+    return foodTextArr[type - 1]!;
+  }
+  /** The dishes that are wished for move, so that a child who cannot read finds them. */
+  private wish(type: number | null) {
+    this.curFoodType = type;
+    for (const item of this.items) {
+      const isWished = db.get_canteen_food_db(item.getFoodId())?.type === type;
+      item.callIfLoaded(() => {
+        removeBreathe(item.node);
+        if (isWished) playBreathe(item.node, 0.85, 1.25, 0.4);
+      });
+    }
   }
 
   dispose() {

@@ -45,7 +45,7 @@ const CIRCLE = { stars: 0.4, turn: 15, glows: 1, fade: 0.4 };
 const BUTTONS = { delay: 0.5, pop: 0.2, fade: 0.1, x: 110 };
 /** How many pixels below the middle of the screen the part lands. */
 const PRIZE_Y = 100;
-/** Seconds until the prize's window covers the box. If it closed earlier, the shelf would flash up in between. */
+/** Seconds until the prize's window has opened over the box. Without the box, the shelf would flash up behind it. */
 const COVERED = 0.4;
 
 const NODES = {
@@ -237,8 +237,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (!part) return this.close(true);
     const from = itemNode ? worldToScreen(this.camera, itemNode.transform.position) : _G.center;
     playItemJumpFromTo(part.itemId, from, { x: _G.centerX, y: _G.centerY + PRIZE_Y }, () => {
-      mgrAlert.alertSingleItem(part, true, null, 0);
-      this.scheduleOnce(COVERED, () => this.close(true));
+      mgrAlert.alertSingleItem(part, true, null, 0, () => this.scheduleOnce(COVERED, () => this.close(true)));
     });
   }
 

@@ -1,5 +1,6 @@
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
 import { bezierTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { findChild } from '../../../core/tools/nodes';
@@ -88,6 +89,14 @@ export class LaJiMaker {
     front.y = FRONT.y;
     front.loadImage(FRONT.skin);
     for (const [index, text] of LAJI_KINDS.entries()) this.root.addChild(makeLabel(text, index));
+    this.loadThings();
+  }
+  /** The time for a thing runs as soon as the doll holds it, so its picture must be there. */
+  private loadThings() {
+    const loader = new ResLoader('things');
+    loader.addImage(...this.allLaJi.map((thing) => db.get_laji_db(thing)?.icon));
+    this.panel.own(loader.keepFiles());
+    loader.loadAll();
   }
 
   /** Brings the next thing, or ends the game. `isSorted` says whether the last thing is in the right bin. */
@@ -189,6 +198,9 @@ export class LaJiMaker {
     timer.clear(this, this.followHand);
     tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
     this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
+    // The right bin opens, for a child who cannot read the tip.
+    const bin = row.type + 1;
+    this.lids[row.type]!.playAnims(`open_0${bin}`, `close_0${bin}`, `idle_0${bin}`);
     const goOn = () => this.create(false);
     const tell = () => mgrAlert.alertDialog(`“${row.name}”是${row.typeName}哦`, '环保小贴士', goOn);
     this.avatar.whenOver(() => whenInFront(this.panel, isTapped ? tell : goOn));

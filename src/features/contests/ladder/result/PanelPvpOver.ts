@@ -16,7 +16,7 @@ import { ShareButton } from '../../../../services/share/ShareButton';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { popBubble } from '../../../../ui/effects/entrances';
+import { growIn, popBubble } from '../../../../ui/effects/entrances';
 import { playBezierTo } from '../../../../ui/effects/flights';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
@@ -56,6 +56,7 @@ const NODES = {
   cc_boxLeft: 'Sprite',
   cc_portraitLeft: 'Sprite',
   cc_maskLeft: 'Sprite',
+  cc_crownLeft: 'Image',
   cc_labelNameLeft: 'Label',
   cc_labelScoreLeft: 'Label',
   cc_bubbleLeft: 'Sprite',
@@ -63,6 +64,7 @@ const NODES = {
   cc_boxRight: 'Sprite',
   cc_portraitRight: 'Sprite',
   cc_maskRight: 'Sprite',
+  cc_crownRight: 'Image',
   cc_labelNameRight: 'Label',
   cc_labelScoreRight: 'Label',
   cc_bubbleRight: 'Sprite',
@@ -237,6 +239,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.isDecided = true;
     const { isWon } = this.duel;
     this.duel.book();
+    growIn(isWon ? this.crownRight : this.crownLeft);
     this.showCrystals();
     if (isWon) {
       mgrAlert.uiShuijingPos = middleOf(this.buttonCrystal.node);

@@ -49,8 +49,8 @@ export class Choices<Row extends Thing> {
     return id === this.freeId && !mgrDIY.isPartUnlocked(id);
   }
 
-  /** Fills the list of the step. */
-  fill(list: ReuseScrollList<CustomDIYPart<Row>>, create: () => CustomDIYPart<Row>) {
+  /** Fills the list of the step. What the customer wishes for is in view. */
+  fill(list: ReuseScrollList<CustomDIYPart<Row>>, create: () => CustomDIYPart<Row>, wish?: Readonly<Row>) {
     this.list = list;
     list.onItemCreate = () => fadeInEntry(create());
     list.onItemChange = (item, index) => {
@@ -58,6 +58,7 @@ export class Choices<Row extends Thing> {
       item.refreshItem(row, row.id === this.selected?.id, this.isFree(row.id));
     };
     list.updateList(this.rows.length, 0);
+    list.centerTo(this.rows.findIndex(({ id }) => id === wish?.id));
   }
   refreshList() {
     this.list?.updateItems();

@@ -33,7 +33,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     bench.slides.next.slideOut();
     bench.slides.back.slideIn();
     bench.slides.colors.slideIn();
-    this.openList(bench.listColors, () => new CustomDIYPartColor((row) => this.choose(row)));
+    this.openList(bench.listColors, () => new CustomDIYPartColor((row) => this.choose(row)), bench.wishes.color);
     this.refreshBrush();
   }
   leave() {

@@ -19,7 +19,7 @@ export class HangingStep {
     slides.submit.slideIn();
     slides.hangings.slideIn();
     hangings.openForAds();
-    hangings.fill(bench.listHangings, () => new CustomDIYPartHangings((row) => this.choose(row)));
+    hangings.fill(bench.listHangings, () => new CustomDIYPartHangings((row) => this.choose(row)), bench.wishes.hanging);
     bench.stand?.moveTo(NEAR, 0.8);
   }
   leave() {

@@ -38,7 +38,7 @@ export class ModelStep {
     const painting = this.begin();
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
-    models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)));
+    models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)), bench.wishes.model);
     painting.prepare(() => {
       const { firstGarment } = this;
       if (firstGarment && !bench.isDisposed) this.choose(firstGarment, false, hung);

@@ -28,10 +28,14 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
   protected onMove(_tool: ToolInHand) {}
 
   /** Fills the list of the step, and chooses the first thing in it. */
-  protected openList(list: ReuseScrollList<CustomDIYPart<Row>>, create: () => CustomDIYPart<Row>) {
+  protected openList(
+    list: ReuseScrollList<CustomDIYPart<Row>>,
+    create: () => CustomDIYPart<Row>,
+    wish: Readonly<Row> | undefined,
+  ) {
     const { bench, choices } = this;
     choices.openForAds();
-    choices.fill(list, create);
+    choices.fill(list, create, wish);
     bench.scheduleOnce(0.02, () => {
       const { firstUnlocked } = choices;
       if (firstUnlocked && bench.isWorkingAt(this.step)) this.choose(firstUnlocked, false);

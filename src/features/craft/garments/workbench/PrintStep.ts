@@ -31,7 +31,7 @@ export class PrintStep extends PaintStep<PaintPrintRow> {
     bench.showWish('print');
     for (const slide of ['next', 'hard', 'soft'] as const) bench.slides[slide].slideOut();
     bench.slides.prints.slideIn();
-    this.openList(bench.listPrints, () => new CustomDIYPartPrint((row) => this.choose(row)));
+    this.openList(bench.listPrints, () => new CustomDIYPartPrint((row) => this.choose(row)), bench.wishes.print);
   }
   leave() {
     const { bench } = this;

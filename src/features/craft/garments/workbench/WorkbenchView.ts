@@ -106,7 +106,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     ];
   }
   /** What the style needs. */
-  private get wishes() {
+  get wishes() {
     const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
     return {
       model: Object.values(db.get_make_clothes_model_db_map()).findLast((row) => row.modelId === modelId),

@@ -222,6 +222,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       confirm: () => this.askToKeep(),
       confirmText: '换成这件',
       cancelText: '不换',
+      isLoss: true,
     });
   }
   private askToKeep() {

@@ -59,6 +59,7 @@ const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_
 const NODES = {
   ...SCORE_NODES,
   ...SCORE_MARK_NODES,
+  cc_imageStageSign: 'Image',
   cc_labelStageTitle: 'Label',
   cc_spriteChooseBox: 'Sprite',
   cc_barMaskCountDown: 'UIBarMask',
@@ -142,6 +143,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   override buildUi() {
     super.buildUi();
     for (const [place, { node }] of this.buttons.entries()) addUIButtonClick(node, () => this.choosePartItem(place));
+    this.imageStageSign.loadImage(this.stageData?.sign);
     this.labelStageTitle.text = this.stageData?.title ?? '';
     for (const unit of this.rounds.flatMap(({ units }) => units)) {
       if (!db.get_fashion_show_part_unit_mapping_db_map()[unit]) {

@@ -111,6 +111,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.addOutfit(loader, poolsOf(this.stageData).flat());
     // A late picture would leave that of the round before on the button.
     loader.addImage(...this.roundPartIds.flat().map(iconOf));
+    for (const { iconTexture } of Object.values(db.get_fashion_show3_anim_db_map())) loader.addImage(iconTexture);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
   private get outfits(): [PartId[], PartId[]] {

@@ -26,6 +26,7 @@ import { preloadHouse } from '../../scene/preloadHouse';
 import { chapterOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { finishStage } from './finishStage';
+import { showFirstMove } from './hints';
 import { LastTap } from './LastTap';
 import { StageWindow } from './StageWindow';
 
@@ -93,6 +94,8 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (soundId) mgrSound.playTalk(soundId);
     this.window = this.own(new StageWindow(this.nodeCenter, this.spriteContent));
     this.openScene();
+    // Who comes from a house may not have had the lesson.
+    if (!mgrGuide.isGuiding && !mgrGuide.isGuided(LESSON)) showFirstMove(this, this.stageData);
     this.offerHints(this.stageData);
     this.own(new LastTap(this, this.stageData));
     this.countStart(this.stageData);
@@ -208,9 +211,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   // Going back.
 
   on_click_btnClose() {
-    const leave = () => this.leave();
-    const desc = '中途退出将无法获得奖励哦，确定退出吗？';
-    mgrAlert.alertDialog({ desc, confirmText: '确定退出', confirm: leave, close: () => {} });
+    mgrAlert.askBeforeLeaving('中途退出将无法获得奖励哦，确定退出吗？', () => this.leave(), '确定退出');
   }
   private leave() {
     if (this.bEndStage || this.isClosing) return;

@@ -2,8 +2,10 @@
 import type { Done } from '../../../../contracts/shared';
 import { safeParseFloat } from '../../../../core/tools/texts';
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
-import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
+import { carry, placeOf, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
+import type { PanelBase } from '../../../../ui/base/PanelBase';
+import { MoveHint } from '../../../../ui/effects/MoveHint';
 import { runChain } from '../../events/verbs';
 import type { HouseCenter } from '../../scene/HouseCenter';
 import { HousePartBase } from '../../scene/HousePartBase';
@@ -44,4 +46,21 @@ export function lastTapOf(stage: Readonly<RoleHouseStageRow>): Spot | null {
 function spot(name: string | undefined, offset = ''): Spot | null {
   const [x = 0, y = 0] = offset.split('_').map((number) => safeParseFloat(number, 0));
   return name ? [name, x, y] : null;
+}
+
+/** A hand shows the first move to a player who cannot read what to do, until she has moved that thing. */
+export function showFirstMove(panel: PanelBase, { tipType1, tipNodes1 = [] }: Readonly<RoleHouseStageRow>) {
+  const [from, fromOffset, to, toOffset] = tipNodes1;
+  const thing = spot(from, fromOffset);
+  const goal = spot(to, toOffset);
+  const start = thing && placeOf(thing);
+  if (tipType1 !== 'slide' || !start || !goal) return;
+  const hint = new MoveHint(panel.resNode, () => [start, placeOf(goal) ?? start]);
+  const watch = () => {
+    const place = placeOf(thing);
+    if (place?.x === start.x && place.y === start.y) return;
+    hint.destroy();
+    panel.unschedule(watch);
+  };
+  panel.schedule(0.1, watch);
 }
