@@ -20,20 +20,30 @@ const whirl = (speed: readonly [number, number], radius: number) => {
 };
 
 export default {
-  /** The sparkle under a touching finger. */
+  /** The sparkle around a touching finger, which hides a circle of 70 pixels and everything to its lower right. */
   '106': onScreen(
     flash('glow', { size: 96, life: 0.3, colors: pink.main }),
-    flash('ring', { size: 104, life: 0.35, colors: pink.light }),
+    flash('ring', { size: 170, life: 0.35, grow: [0, 0.6, 1, 1], colors: pink.light }),
     burst('stars', {
       count: [4, 5],
       size: [15, 24],
+      radius: 42,
+      edge: true,
       speed: [110, 190],
       drag: 3,
       life: [0.35, 0.6],
       turn: ALL_ROUND,
       spin: [-200, 200],
     }),
-    burst('sparkle', { count: [3, 4], size: [14, 26], speed: [60, 170], drag: 3, life: [0.3, 0.5] }),
+    burst('sparkle', {
+      count: [3, 4],
+      size: [14, 26],
+      radius: 42,
+      edge: true,
+      speed: [60, 170],
+      drag: 3,
+      life: [0.3, 0.5],
+    }),
   ),
 
   /** The curtain opens (128) and closes (129). */

@@ -4,6 +4,7 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { Label } from '../../src/platform';
 import { CAMERA_VIEW } from '../../src/room/scenes/CAMERA_VIEW';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -28,6 +29,20 @@ function enterBall(game: Game, winRate: number) {
   game.waitFor(BALL, 30);
 }
 
+/** Waits until a text has left the screen, and returns for how many seconds its last words stood there. */
+function secondsToRead(game: Game, path: string): number {
+  const { timer } = game.inside;
+  const label = game.find(path) as Label;
+  let { text } = label;
+  let since = timer.seconds;
+  game.until(() => {
+    if (label.text !== text) since = timer.seconds;
+    text = label.text;
+    return game.placeOf(label) === null;
+  }, 30);
+  return timer.seconds - since;
+}
+
 test('a player who turns back without a connection while the ball loads has spent nothing', async () => {
   const game = await enterHub();
   const shows = () => game.registry.mgrFashionShow3.fashionShow3Count;
@@ -49,10 +64,12 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   const before = game.count(CURRENCY.diamond);
   enterBall(game, 100);
   expect(mgrFashionShow3.fashionShow3Count).toBe(1);
-  for (const item of [1, 2, 3, 1, 2]) {
+  for (const item of [1, 2, 3, 1]) {
     pressTwice(game, `${BALL}/cc_buttonItem${item}`);
     game.run(4.3);
   }
+  pressTwice(game, `${BALL}/cc_buttonItem2`);
+  expect(secondsToRead(game, `${BALL}/cc_labelMyScore`)).toBeGreaterThan(1);
   const dance = `${BALL}/cc_buttonDanceItem2`;
   game.setConnection(() => ({ delay: 3 }));
   game.waitToTap(dance);
@@ -266,6 +283,8 @@ test('the opponent names the theme if nobody else does, and wins', async () => {
   offerAds(game);
   const before = game.count(CURRENCY.diamond);
   game.openSample(QUIZ);
+  game.until(() => game.textOf(`${QUIZ}/cc_labelEnemyScore`) !== '0', 60);
+  expect(secondsToRead(game, `${QUIZ}/cc_labelEnemyBubble`)).toBeGreaterThan(2);
   game.waitFor(END, 240);
   expect([game.textOf(`${QUIZ}/cc_labelEnemyScore`), game.textOf(`${QUIZ}/cc_labelMyScore`)]).toEqual(['500', '0']);
   expect(game.count(CURRENCY.diamond)).toBe(before);

@@ -46,8 +46,8 @@ const PLAY_ON: readonly AnyPanel[] = ['PanelPvpOver', 'PanelRoleTest'];
 const NOT_SAVED = /Revive$|^PanelGameFindRoleResult$/;
 /** What an ad gives here is only lent, and that is not saved either. */
 const LENDERS: readonly AnyPanel[] = ['PanelDressUpSwitchRole', 'PanelSuitSelect'];
-/** Here an ad changes only what the open screen shows. */
-const SHOWN = /^Panel(AnsweringGameStage|LotteryTitle|Order)$/;
+/** Here an ad changes only what the open screen shows, at least when its rewards have run out. */
+const SHOWN = /^Panel(AnsweringGameStage|GameFindRoleResult|LotteryTitle|Order)$/;
 /** What the record says about the ad itself, and about the time. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA', 'RECORD_ANNIVERSARY'];
 /** The player's things, by their ids, and the types of those that nobody needs twice. */

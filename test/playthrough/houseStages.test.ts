@@ -190,6 +190,20 @@ test.each([
   },
 );
 
+test('a chip of the deer that is offered for an ad can be taken, however seldom the channel allows such offers', async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrRoleHouseStage: stages } = game.registry;
+  const draws = [true];
+  mgrAdv.checkActive = (point) => point === 'get_pet_banwenchenglu_chip' && draws.pop() === true;
+  for (let solved = 0; solved < 2; solved++) stages.addRewardProgress();
+  game.openSample('PanelRoleHouseStage');
+  playStage(game, '1');
+  game.waitFor('PanelRoleHouseStageResult');
+  press(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
+  game.waitFor('PanelItemGet', 20);
+  expect(game.count(CHIP)).toBe(1);
+});
+
 test('an ad at the title lottery brings titles that were not in its windows, or is not offered', async () => {
   const LOTTERY = 'PanelLotteryTitle';
   const game = await enterHub();

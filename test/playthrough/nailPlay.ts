@@ -13,11 +13,12 @@ export const STAGE = 'PanelManicureShopSelect';
 export const PATTERN = 3001;
 export const BRACELET = 7002;
 const CARD = { width: 126, middle: 66 };
-/** The wet tip of the brush is this far above and to the left of the finger. */
-const SHOP_BRUSH = { x: 32, y: 35 };
-const VISIT_BRUSH = { x: 40, y: 40 };
+/** Where the finger is, seen from the wet tip of a brush, and from any other thing that it holds. */
+const BELOW = { brush: { x: 32, y: 35 }, thing: { x: 0, y: 70 } };
+/** Some players aim with the finger itself. */
+const ON_IT = { x: 0, y: 0 };
 
-const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
+const onHand = (hand: Sprite, { x, y }: XY, away = ON_IT) => {
   const place = hand.localToGlobal({ x, y });
   return { x: place.x + away.x, y: place.y + away.y };
 };
@@ -55,14 +56,14 @@ function paintAll(game: Game, panel: string, brush: XY) {
   return hand;
 }
 /** Paints the nails of the customer on the stage. */
-export const paintNails = (game: Game) => paintAll(game, STAGE, SHOP_BRUSH);
+export const paintNails = (game: Game) => paintAll(game, STAGE, BELOW.brush);
 
 /** Paints what a visitor has wished for, and puts on her two other things. */
 export function paintVisitor(game: Game) {
   const visit = 'PanelManicure';
   game.waitFor(visit, 30);
   game.run(2);
-  const hand = paintAll(game, visit, VISIT_BRUSH);
+  const hand = paintAll(game, visit, ON_IT);
   for (let thing = 0; thing < 2; thing++) carry(game, visit, [onHand(hand, { x: 0, y: 0 })]);
 }
 
@@ -86,7 +87,7 @@ export function doNails(game: Game) {
   // Stickers and jewels go onto one nail each.
   for (const card of [1, 2]) {
     pickCard(game, card);
-    for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail)]);
+    for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail, BELOW.thing)]);
     if (card === 1) {
       pickPart(game, PATTERN);
       carry(game, STAGE, [onHand(hand, nailPlaces[4]!)]);

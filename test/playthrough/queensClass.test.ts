@@ -13,13 +13,13 @@ const CLASS = 'PanelClassQueenMain';
 const KECEN = 14;
 const QIUXUAN = 10;
 
-test('the story tells everything in half a minute, and then shows the buttons', async () => {
+test('the story tells everything so that a child can read it, and then shows the buttons', async () => {
   const game = await enterHub();
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
-  game.waitToTap(`${CLASS}/cc_buttonStart`);
+  game.waitToTap(`${CLASS}/cc_buttonStart`, 60);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   expect(talk.mock.calls.map(([id]) => id).filter((id) => id.startsWith('yy-jq'))).toHaveLength(10);
   game.tap(`${CLASS}/cc_buttonClose`);
@@ -37,7 +37,7 @@ test('a player who skips the story hears no more of it', async () => {
   game.waitToTap(`${CLASS}/cc_buttonStart`, 2);
   const bubble = () => game.textOf(`${CLASS}/cc_spriteBubble/label`);
   expect(bubble()).toBe('谁捡走了钥匙？');
-  game.run(25);
+  game.run(40);
   expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙？', 0]);
 });
 

@@ -16,6 +16,7 @@ import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
 import { playScaleOneByOne } from '../../ui/effects/entrances';
 import { playPhotoFlash } from '../../ui/effects/flashes';
 import { playMoveTo } from '../../ui/effects/jumps';
+import { readingTime } from '../../ui/helper/readingTime';
 import { openPost } from './openPost';
 import { PhotoShoot } from './PhotoShoot';
 import { cutPortrait, PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
@@ -118,11 +119,12 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const end = { x: place.pivotX, y: place.pivotY };
     playMoveTo(holder, end, mgrPart.photoWidth / PHOTO_WIDTH, () => this.onLanded());
   }
-  /** When all photos are taken and the player has not chosen one, one is chosen automatically. */
+  /** When all photos are taken and the player does not choose one, one is chosen automatically. */
   private onLanded() {
-    if (!this.isDisposed && this.isComplete && this._selectIdx < 0) {
-      this.onClickPhoto(Mathf.random(0, this.limitNum - 1) as Slot);
-    }
+    if (this.isDisposed || !this.isComplete) return;
+    this.scheduleOnce(this.limitNum > 1 ? readingTime(this.tip) : 0, () => {
+      if (this._selectIdx < 0) this.onClickPhoto(Mathf.random(0, this.limitNum - 1) as Slot);
+    });
   }
   private showResult() {
     for (const toggle of this.toggles) toggle.enabled = true;

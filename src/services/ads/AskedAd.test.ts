@@ -183,3 +183,19 @@ test('a player who has asked again because no answer came gets the thing once, a
   for (const index of [0, 1]) say(index, 1);
   expect([told, mgrAdv.freeWishes(POINT)]).toEqual([[['panel', '6000', 'watched']], 1]);
 });
+
+test('the same holds if the channel has already left her without an answer before', () => {
+  hear('UI_SHOW_TIP');
+  const ad = askerOf('panel');
+  const waitInVain = () => {
+    ad.play('6000');
+    step(121);
+    ad.play('6000');
+  };
+  waitInVain();
+  say(1, 1);
+  waitInVain();
+  told.length = 0;
+  for (const index of [2, 3]) say(index, 1);
+  expect([told, mgrAdv.freeWishes(POINT)]).toEqual([[['panel', '6000', 'watched']], 1]);
+});

@@ -201,10 +201,10 @@ export class mgrAdv extends AdGate {
     request.askedOn = mgrPanel.getDialogViewStack();
     return true;
   }
-  /** The request with which the player has already asked for the same thing, here or on a screen that has closed. */
+  /** The last request with which the player has asked for the same thing, here or on a screen that has closed. */
   private static findEarlier(state: Request['state'], { advName }: Row, params: unknown, asker: Asker | null) {
     const isFree = ({ asker: other }: Request) => !other || other === asker || other.isOver;
-    return this.requests.find((each) => each.state === state && isFor(each, advName, params) && isFree(each));
+    return this.requests.findLast((each) => each.state === state && isFor(each, advName, params) && isFree(each));
   }
   /** Whether an ad of this asker is loading, playing, or offered to the player again. */
   static isAsked(asker: Asker) {

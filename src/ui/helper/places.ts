@@ -53,7 +53,10 @@ export const isInside = (node: Sprite | null, outer: Sprite): boolean =>
 /** Whether the node is on the stage, and neither it nor anything above it is hidden. */
 export const isShown = (node: Sprite | null): boolean => !!node?.visible && (node === stage || isShown(node.parent));
 
-/** @public For tools that follow the finger. */
+/** A finger hides what is under it and to its lower right, so what it holds by the middle is this far above. */
+export const ABOVE_FINGER = { x: 0, y: -70 } as const;
+
+/** Moves a node to the finger, or this far from it. */
 export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
   if (!node.parent) return;
   const { x, y } = node.parent.globalToLocal(new Vector2(stage.mouseX + offsetX, stage.mouseY + offsetY));

@@ -20,7 +20,7 @@ export class PanelTip extends PanelBase {
   override bResetRootNode = false;
 
   private readonly centerNode = new Sprite();
-  /** The texts, the newest first. */
+  /** The texts: first those that are visible, the newest before older ones. */
   private itemList: TextItem[] = [];
 
   protected override makeNodes() {
@@ -37,6 +37,8 @@ export class PanelTip extends PanelBase {
   playItem(text: string) {
     const same = this.itemList.find((item) => !item.isDone && item.equals(text));
     if (same) return same.keepAnim();
+    // A long text may still be visible when later ones have faded.
+    this.itemList.sort((one, other) => Number(one.isDone) - Number(other.isDone));
     const isFull = this.itemList.length === MOST;
     const item = isFull ? this.itemList.pop()! : this.centerNode.addChild(new TextItem());
     this.itemList.unshift(item);

@@ -1,13 +1,12 @@
 import type { Numbers } from '../../core/motion/TweenBuilder';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { Image, Label, Sprite } from '../../platform';
+import { readingTime } from '../helper/readingTime';
 
 type Look = Numbers<Sprite>;
 
 /** How far the text rises. */
 const RISE = -88;
-/** Seconds that the text stays. */
-const STAY = 2;
 
 const PLATE = 'res/ui/pnl_9s/pnl_tip.png';
 const PLATE_EDGE = 45;
@@ -59,7 +58,7 @@ export class TextItem extends Sprite {
     Object.assign(this.body, from);
     tween(this.body, true)
       .to(0.2, to, options)
-      .delay(STAY)
+      .delay(readingTime(this.label))
       .to(0.2, PROP.ALPHA0)
       .call(() => this.resetNode())
       .start();

@@ -12,10 +12,12 @@ clearStage();
 startPanels();
 mgrPanel.openPanel(PanelTip);
 
+const LONG = '广告来晚啦，下次不用看广告哦~';
+
 /** The visible texts, by their heights. */
 function shown() {
   const items = mgrPanel.findPanel(PanelTip)!.node.children[0]!.children as readonly TextItem[];
-  const texts = ['一', '二', '三', '四', '五', '6'];
+  const texts = ['一', '二', '三', '四', '五', '6', LONG];
   return Object.fromEntries(
     items.filter(({ isDone }) => !isDone).map((item) => [texts.find((text) => item.equals(text)), item.y]),
   );
@@ -32,6 +34,18 @@ test('new texts push older ones up; a fifth replaces the oldest', () => {
   step(2.5);
   say(6 as unknown as string);
   expect(shown()).toEqual({ 6: -150 });
+});
+
+test('a long text stays until a child has read it, beside short ones that come and go', () => {
+  say(LONG, '一', '二', '三');
+  step(2.5);
+  expect(shown()).toEqual({ [LONG]: -360 });
+  say('四');
+  expect(shown()).toEqual({ 四: -150, [LONG]: -220 });
+  step(2.7);
+  expect(shown()).toEqual({ [LONG]: -220 });
+  step(0.3);
+  expect(shown()).toEqual({});
 });
 
 test('the same text again only stays longer', () => {

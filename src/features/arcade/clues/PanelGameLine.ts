@@ -7,14 +7,20 @@ import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { PointerInput, Sprite } from '../../../platform';
+import { type Sprite, stage, type XY } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { MoveHint } from '../../../ui/effects/MoveHint';
 import { playVerdict } from '../../../ui/effects/verdict';
-import { middleOf, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import {
+  ABOVE_FINGER,
+  followMouse,
+  getSelfGlobalPos,
+  middleOf,
+  moveNodeToNodeByKeepPos,
+} from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
 /** How many children stand on the stage. As many others are kept for the question. */
@@ -93,32 +99,31 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
 
   // Moving things with a finger.
 
-  private cellAt({ stageX: x, stageY: y }: PointerInput) {
+  private cellAt({ x, y }: XY) {
     return this.cellList.findLast(({ sprite }) => {
       const place = sprite.globalToLocal({ x, y });
       return place.x >= 0 && place.y >= 0 && place.x <= sprite.width && place.y <= sprite.height;
     });
   }
-  private onPress(input: PointerInput) {
+  private onPress() {
     if (this.finish || this.dragCell) return;
-    const cell = this.cellAt(input);
+    const cell = this.cellAt(stage.mouse);
     if (!cell?.child) return;
     this.dragCell = cell;
     cell.sprite.zOrder = RAISED;
     cell.child.node.zOrder = RAISED;
-    this.onMove(input);
+    this.onMove();
   }
-  private onMove({ stageX: x, stageY: y }: PointerInput) {
-    const cell = this.dragCell;
-    if (!cell?.child) return;
-    const place = cell.sprite.globalToLocal({ x, y });
-    cell.child.node.pos(place.x, place.y);
+  private onMove() {
+    const item = this.dragCell?.child;
+    if (item) followMouse(item.node, ABOVE_FINGER.x, ABOVE_FINGER.y);
   }
-  private onRelease(input: PointerInput) {
+  private onRelease() {
     const from = this.dragCell;
     if (!from?.child) return;
     const item = from.child;
-    const target = this.cellAt(input);
+    // Some players aim with the finger itself.
+    const target = this.cellAt(getSelfGlobalPos(item.node)) ?? this.cellAt(stage.mouse);
     this.dragCell = null;
     from.sprite.zOrder = 0;
     item.node.zOrder = 0;

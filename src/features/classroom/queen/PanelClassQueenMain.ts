@@ -81,34 +81,34 @@ const NODES = {
   cc_nodeDialog: 'Sprite',
 } as const;
 
-/** The queen's class: a story of thirty seconds about a stolen key, and the way to the games where clues are found. */
+/** The queen's class: a short story about a stolen key, and the way to the games where clues are found. */
 export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private skip = false;
   private wayOn!: WayOn;
   private figures!: Record<'left' | 'right' | 'center', SpineNode>;
 
-  /** What happens at which second. */
+  /** What happens at which second. Each line stays until a child has read it. */
   private readonly story: readonly (readonly [second: number, act: Done])[] = [
     [2.5, () => show(this.buttonSkip.node)],
     [3.5, () => this.say('center', '只要7日，所有人都会遗忘柯岑', 'yy-jq-01')],
-    [6, () => this.say('left', '我可没有遗忘，你最好向大家坦白', 'yy-jq-02')],
-    [9.5, () => this.say('center', '你怎么会知道！', 'yy-jq-03')],
-    [11.5, () => this.say('right', '别废话！', 'yy-jq-04')],
-    [13.5, () => this.say('narrator', '大家发起攻击', 'yy-jq-05')],
-    [15.5, () => this.hideBubbles()],
-    [16.5, () => this.fight()],
-    [18.5, () => this.say('narrator', '卞葭慌忙逃走寻找女王帮助', 'yy-jq-06')],
-    [20.5, () => this.say('center', '我会回来的！！', 'yy-jq-07')],
-    [21.5, () => this.flee()],
-    [23, () => this.say('narrator', '卞葭掉下了一把钥匙', 'yy-jq-08')],
-    [23, () => hide(this.buttonSkip.node)],
-    [25, () => this.say('narrator', '咦！谁！', 'yy-jq-09')],
-    [25, () => this.takeKey()],
-    [26, () => this.surprise()],
-    [28, () => this.follow()],
-    [29, () => this.askWhoTookIt('yy-jq-10')],
-    [30, () => this.showWays()],
+    [8.5, () => this.say('left', '我可没有遗忘，你最好向大家坦白', 'yy-jq-02')],
+    [13.5, () => this.say('center', '你怎么会知道！', 'yy-jq-03')],
+    [17, () => this.say('right', '别废话！', 'yy-jq-04')],
+    [19, () => this.say('narrator', '大家发起攻击', 'yy-jq-05')],
+    [22, () => this.hideBubbles()],
+    [23, () => this.fight()],
+    [25, () => this.say('narrator', '卞葭慌忙逃走寻找女王帮助', 'yy-jq-06')],
+    [30, () => this.say('center', '我会回来的！！', 'yy-jq-07')],
+    [32, () => this.flee()],
+    [33.5, () => this.say('narrator', '卞葭掉下了一把钥匙', 'yy-jq-08')],
+    [33.5, () => hide(this.buttonSkip.node)],
+    [38, () => this.say('narrator', '咦！谁！', 'yy-jq-09')],
+    [38, () => this.takeKey()],
+    [39, () => this.surprise()],
+    [41, () => this.follow()],
+    [42, () => this.askWhoTookIt('yy-jq-10')],
+    [43, () => this.showWays()],
   ];
 
   override addPreloadRes(loader: ResLoader) {

@@ -39,7 +39,7 @@ const BALLS: readonly EffectId[] = ['83_ui_loop_ball_01', '83_ui_loop_ball_02', 
 const FROM = { guide: -768, corner: -200 };
 /** The tests grow from one point to their places. */
 const GROW = { y: -350, delay: 0.5, seconds: 0.4 };
-const BUBBLE = { seconds: 0.3, stays: 3 };
+const BUBBLE = { seconds: 0.3, stays: 5 };
 
 const NODES = {
   cc_nodeNpc: 'Sprite',

@@ -21,6 +21,7 @@ import { playBezierTo } from '../../../../ui/effects/flights';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
 import { middleOf } from '../../../../ui/helper/places';
+import { readingTime } from '../../../../ui/helper/readingTime';
 import { mgrPvp } from '../mgrPvp';
 import { addScore } from './duelScore';
 
@@ -41,7 +42,6 @@ const HELP_SCALE = 0.8;
 
 // Seconds.
 const SLIDE = 0.3;
-const SPEAKS = 2;
 const COUNT = 1;
 const HELP_FLIES = 0.8;
 const HELP_COUNTS = 0.1;
@@ -161,7 +161,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.speakAndCount(this.right, this.duel.score, -1, () => whenInFront(this, () => this.checkGap()));
   }
   private speakAndCount({ box, bubble, labelScore }: Side, score: number, side: 1 | -1, counted = () => {}) {
-    popBubble(bubble, SPEAKS);
+    popBubble(bubble, readingTime(bubble));
     labelScore.visible = true;
     tween(labelScore)
       .then(numberTo(COUNT, 0, score))

@@ -144,8 +144,8 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.viewAvatar.refreshAll();
     this.dragging = this.own(
       new Dragging(this.imageIcon, {
-        press: (point) => this.tray.takeUp(point),
-        move: (point) => this.drag(point),
+        press: () => this.tray.takeUp(),
+        move: () => this.drag(),
         release: () => this.drop(),
       }),
     );
@@ -239,8 +239,8 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   // Putting a part on the hand.
 
-  private drag(point: XY) {
-    this.tray.carry(point);
+  private drag() {
+    this.tray.carry();
     const isBrush = !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
     // A brush works all along its way. After the last nail it is released.
     if (isBrush && this.checkFinger()) this.dragging.release();
@@ -256,13 +256,15 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const type = this.curType;
     if (partId === null || !type) return false;
     const { touch } = this.tray;
+    const { last } = this.dragging;
     if (type.slotCount <= 1) {
-      const { last } = this.dragging;
       if (!last || Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) >= REACH) return false;
       for (const slot of type.shopDisplaySlotIndexes) this.showPartItem(partId, slot, touch);
       return true;
     }
-    const slot = this.viewAvatar.clacHitPartIndex(type.id, touch);
+    const hit = (point: XY) => this.viewAvatar.clacHitPartIndex(type.id, point);
+    // Some players aim with the finger itself.
+    const slot = hit(touch) ?? (last && hit(last));
     if (slot && !type.banSlotIndexes.includes(slot)) this.showPartItem(partId, slot, touch);
     return this.openSlots.every((each) => this.showPartFlag.has(each));
   }

@@ -1,6 +1,6 @@
 import type { Image, Sprite, XY } from '../../../../platform';
 import type { ManicurePartRow } from '../../../../tables/manicure';
-import { getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
+import { ABOVE_FINGER, followMouse, getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
 
 /** Where the wet tip of a brush is, relative to the finger that holds it. */
 const TIP = { x: -32, y: -35 };
@@ -22,6 +22,9 @@ interface Nodes {
 
 /** The chosen part lies on a tray, where the finger takes it: a brush with varnish, or the thing itself. */
 export class Tray {
+  /** Where the carried thing is, relative to the finger. A brush is held by its handle. */
+  private held: XY = ABOVE_FINGER;
+
   constructor(private readonly nodes: Nodes) {
     this.hide();
   }
@@ -42,6 +45,7 @@ export class Tray {
     nodes.imageIcon.skin = isBrush ? '' : icon;
     nodes.imageIconColor.skin = brushIcon ?? '';
     nodes.imageBrushColor.skin = brushIcon ?? icon;
+    this.held = isBrush ? { x: 0, y: 0 } : ABOVE_FINGER;
     const touching = isBrush ? TIP : { x: 0, y: 0 };
     nodes.imageBrushColor.pos(touching.x, touching.y);
     nodes.nodeBrushCheckPoint.pos(touching.x, touching.y);
@@ -53,15 +57,13 @@ export class Tray {
     this.nodes.imageBrush.visible = false;
   }
 
-  takeUp(point: XY) {
+  takeUp() {
     this.nodes.imageIcon.visible = false;
     this.nodes.imageBrush.visible = true;
-    this.carry(point);
+    this.carry();
   }
-  carry({ x, y }: XY) {
-    const { imageBrush } = this.nodes;
-    const place = imageBrush.parent!.globalToLocal({ x, y });
-    imageBrush.pos(place.x, place.y);
+  carry() {
+    followMouse(this.nodes.imageBrush, this.held.x, this.held.y);
   }
   putBack() {
     this.nodes.imageIcon.visible = true;

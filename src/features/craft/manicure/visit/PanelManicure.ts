@@ -144,9 +144,15 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   private checkFinger({ x, y }: XY): boolean {
     const part = this.curPartDb;
     if (!part?.brushIcon) return false;
-    const tip = { x: x + TIP.x, y: y + TIP.y };
+    // Some players aim with the finger itself.
+    const aims = [
+      { x: x + TIP.x, y: y + TIP.y },
+      { x, y },
+    ];
     for (const slot of db.get_manicure_part_type_db(part.type)?.shopDisplaySlotIndexes ?? []) {
-      if (this.showPartFlag.has(slot) || Mathf.distance(tip, this.placeOf(slot)) >= REACH.brush) continue;
+      const place = this.placeOf(slot);
+      const isNear = aims.some((aim) => Mathf.distance(aim, place) < REACH.brush);
+      if (this.showPartFlag.has(slot) || !isNear) continue;
       this.showPartFlag.add(slot);
       const order = { partType: part.type, index: slot, partId: part.id };
       this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);

@@ -57,6 +57,9 @@ const SHORT_DANCE = 6;
 
 const SHARE = { id: 58, words: '快和小伙伴们分享吧！', otherwise: '恭喜你完成了舞会公主！' };
 
+/** Seconds for which the player can still read the last scores. */
+const SCORES_STAY = 1.5;
+
 /** The parts that each round draws from. */
 const poolsOf = (row: Readonly<FashionShow3StageRow>) => [
   row.partIds1,
@@ -240,8 +243,10 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
     this.myTitleNode.hide();
-    // The host stands where they are, and they would cover what the winner holds.
-    for (const box of [this.myScore, this.enemyScore]) box.slideOut();
+    // The host comes to where they are, and they would cover what the winner holds.
+    this.scheduleOnce(SCORES_STAY, () => {
+      for (const box of [this.myScore, this.enemyScore]) box.slideOut();
+    });
     const [myShow, herShow] = Mathf.trueOrFalse() ? SHOWS : [SHOWS[1], SHOWS[0]];
     const { x, z } = stage.placeOf('displayPosNode');
     const mine = me.transform.localPositionX;

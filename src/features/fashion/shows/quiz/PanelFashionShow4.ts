@@ -22,6 +22,7 @@ import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { playVerdict } from '../../../../ui/effects/verdict';
+import { readingTime } from '../../../../ui/helper/readingTime';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { frameStep } from '../../track/frameStep';
 import { HostedShow } from '../HostedShow';
@@ -314,8 +315,10 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       this.own(next.keepFiles());
       next.loadAll();
     }
-    this.scheduleOnce(1.5, () => this.answerBox.slideOut());
-    this.scheduleOnce(2.5, () => {
+    // If the other girl was faster, the player reads her answer.
+    const stays = this.bEnemyChoose ? readingTime(this.nodeEnemyBubble) : 1.5;
+    this.scheduleOnce(stays, () => this.answerBox.slideOut());
+    this.scheduleOnce(stays + 1, () => {
       this.curRoundNum += 1;
       this.fsm.setNextState(isLastRound ? STATE.display : STATE.avatarMoving);
     });

@@ -4,6 +4,7 @@ import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { middleOf, placeIn } from '../../../../ui/helper/places';
+import { readingTime } from '../../../../ui/helper/readingTime';
 
 /** The effect at the counter when the request arrives there. */
 export const REACHED: EffectId = '132';
@@ -16,7 +17,7 @@ export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
   tween(request, true)
     .delay(0.6)
     .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-    .delay(0.5)
+    .delay(readingTime(request))
     .to(0.3, { x, y, ...PROP.SCALE0 })
     .hide()
     .call(() => {

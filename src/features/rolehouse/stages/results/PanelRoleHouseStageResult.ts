@@ -46,7 +46,10 @@ export class PanelRoleHouseStageResult extends withNodes(
     const { won } = this.context;
     this.buttonReceive.node.visible = won !== null;
     this.buttonOk.node.visible = won === null;
-    this.buttonAdv.node.visible = won === null && mgrAdv.offer(CHIP_AD);
+    // Whoever opens the page has already drawn the chance of this offer.
+    const isOffered = won === null && mgrAdv.getActive(CHIP_AD);
+    this.buttonAdv.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(CHIP_AD);
     this.imageReward.loadImage(iconOf(PET_CHIP));
     offerShare(this);
   }
