@@ -1,6 +1,7 @@
 /** The pose and mood of each character who can be under contract, for her picture. `npm run taken` photographs her. */
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
+import type { Contracted } from '../models/wardrobe/characters';
 import type { Posture } from './poses';
 
 /** One arm. */
@@ -80,7 +81,7 @@ export const portraits: Readonly<Record<number, Posture>> = {
   37: stand('beckons', 'joy', 6),
   101: stand('hails', 'laugh', 10),
   102: stand('welcomes', 'joy', -8),
-};
+} satisfies Record<Contracted, Posture>;
 
 /** The large picture of the character's upper half. */
 export const largeBustFile = (character: number) => `content/taken/busts/${character}.png`;

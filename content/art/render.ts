@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { type Bytes, hashOf } from '../pipeline/output';
 import type { Picture } from './picture';
 import { toSvg } from './svg';
+import { isTaken } from './taken';
 import { encode, type Format } from './webp';
 import { densityOf, formatOf } from './weight';
 
@@ -33,7 +34,7 @@ export function planOf(picture: Picture, isForAtlas: boolean): Plan {
     format: isForAtlas ? 'png' : formatOf(picture),
     zoom: densityOf(picture),
     svg: toSvg(width, height, draw()),
-    paste,
+    paste: paste.filter(({ file }) => isTaken(file)),
     front: cover ? toSvg(width, height, cover()) : '',
   };
 }

@@ -1,23 +1,13 @@
 import { expect, test } from 'vitest';
 import { PETID_DICT } from '../../src/features/collect/pets/petSources';
-import { ROLEIDX_DICT } from '../../src/features/collect/roles/roleSources';
 import { STAFFID_DICT } from '../../src/features/collect/staves/staffSources';
 import staves from './collect_staff_db';
-import characters from './role_contract_db';
 import chapters from './role_house_chapter_db';
 import stages from './role_house_stage_config_db';
 
-type Named = Readonly<Record<string, { readonly name: string } | undefined>>;
-
-const albums: readonly (readonly [Readonly<Record<string, { readonly desc: string }>>, Named])[] = [
-  [ROLEIDX_DICT, characters],
-  [STAFFID_DICT, staves],
-];
-
-test('a character or staff that is won in pieces has the same name in the album and on the page that explains how', () => {
-  const promises = albums.flatMap(([sources, album]) =>
-    Object.entries(sources).map(([id, { desc }]) => [album[id]?.name, desc] as const),
-  );
+test('a staff that is won in pieces has the same name in the album and on the page that explains how', () => {
+  const names: Readonly<Record<string, { readonly name: string } | undefined>> = staves;
+  const promises = Object.entries(STAFFID_DICT).map(([id, { desc }]) => [names[id]?.name, desc] as const);
   expect(promises.filter(([name, desc]) => !name || !desc.includes(name))).toEqual([]);
 });
 

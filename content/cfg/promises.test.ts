@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { CHIP_GIFTS } from '../../src/data/constants/chipGifts';
+import { CHARACTERS } from '../../src/data/constants/CHARACTERS';
 import { roleTestRewardParts } from '../../src/data/constants/features';
 import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
 import drops from './drop_db/clothes';
@@ -19,7 +19,7 @@ test('a garment that one source always gives is not promised by any other', () =
     'level-ups': Object.values(levelUps).flatMap((rows) => rows.map(({ itemId }) => itemId)),
     eggs: dropped('31', '32', '33'),
     cat: Object.values(catShop).map(({ getItemId }) => getItemId),
-    chips: Object.values(CHIP_GIFTS).flat(),
+    chips: Object.values(CHARACTERS).flatMap(({ gifts = [] }) => gifts),
     fate: roleTestRewardParts,
     plot: dropped(GARMENT_DROPS.queensPlot),
     cakes: dropped(GARMENT_DROPS.cakes),

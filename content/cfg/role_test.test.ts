@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startData } from '../../src/data/testing';
-import { ROLE_ID_TO_POS } from '../../src/features/quizzes/fate/figurePlaces';
 import { mgrRoleTest } from '../../src/features/quizzes/mgrRoleTest';
 import { qualities } from '../fate/qualities';
 import contracts from './role_contract_db';
@@ -28,9 +27,4 @@ test('every answer leads to its character', () => {
   for (const { id, answer } of Object.values(answers)) {
     expect(contracts[mgrRoleTest.finishTest(answer)!.contractIdx]!.roleId, id).toBe(id);
   }
-});
-
-test('every result has a place for its picture', () => {
-  const roles = Object.values(results).map(({ contractIdx }) => contracts[contractIdx]!.roleId);
-  expect(roles.filter((role) => !ROLE_ID_TO_POS[role])).toEqual([]);
 });

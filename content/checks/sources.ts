@@ -1,7 +1,9 @@
 /** Checks that everything that can be collected can be obtained somewhere, and that prizes are not for sale. */
 import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
+import { CHARACTERS } from '../../src/data/constants/CHARACTERS';
 import type { Configuration } from '../../src/tables/registry';
+import { isTest, readSources } from '../../tools/sources';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 
 export async function checkSources(): Promise<string[]> {
@@ -27,8 +29,21 @@ export async function checkSources(): Promise<string[]> {
     ...lost,
     ...broken.map(({ id, name }) => `suit_db ${id}: nobody can complete ${name}`),
     ...findUnreachable(tables),
+    ...findMissingChips(prizes),
     ...sold.map((id) => `item_db ${id}: this part can be won, so it must have no price`),
   ];
+}
+
+/** Finds characters whose chips nobody gives. The code of a game that does so names the character or the chip. */
+function findMissingChips(prizes: ReadonlySet<string | undefined>): string[] {
+  const games = readSources('src').filter(({ path }) => /^src\/(features|hub|room)\//.test(path) && !isTest(path));
+  const isGiven = (chip: string, short: string) => {
+    const names = new RegExp(`\\.${short}\\b|'${chip}'`);
+    return prizes.has(chip) || games.some(({ text }) => names.test(text));
+  };
+  return Object.entries(CHARACTERS)
+    .filter(([, { chip, short, chipsAre }]) => !chipsAre && !isGiven(chip, short))
+    .map(([index, { chip, name }]) => `role_contract_db ${index}: nothing gives "${chip}", the chips of ${name}`);
 }
 
 /** Vite gives the game's modules the settings that they expect in a page. */

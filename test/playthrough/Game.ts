@@ -178,19 +178,19 @@ export class Game {
   /** Opens a panel with its sample, and waits until it is open. */
   openSample(panel: AnyPanel) {
     this.playtest.open(panel);
-    this.until(() => this.playtest.isOpen(panel), 30);
+    this.until(() => this.playtest.isOpen(panel), 30, panel);
   }
 
-  /** Lets the game run until a condition is true, for at most this many seconds. */
-  until(isSo: () => boolean, seconds = 10) {
+  /** Lets the game run until a condition is true, for at most this many seconds. The error says what was `awaited`. */
+  until(isSo: () => boolean, seconds = 10, awaited = `${isSo}`) {
     for (let passed = 0; !isSo(); passed += this.frameMs / 1000) {
-      if (passed > seconds) throw new Error(`Not within ${seconds} seconds; these are open: ${this.panels}`);
+      if (passed > seconds) throw new Error(`Not within ${seconds} s: ${awaited}; these are open: ${this.panels}`);
       this.run(0);
     }
   }
   /** Waits until a finger can reach a node. */
   waitToTap(path: string, seconds = PATIENCE) {
-    this.until(() => this.playtest.canTap(path), seconds);
+    this.until(() => this.playtest.canTap(path), seconds, path);
   }
   run(seconds: number) {
     this.testing.step(seconds, this.frameMs);
@@ -198,7 +198,7 @@ export class Game {
   }
   /** Waits until the panel is open and no longer moves. */
   waitFor(panel: PanelName, seconds?: number) {
-    this.until(() => this.panels.includes(panel), seconds);
+    this.until(() => this.panels.includes(panel), seconds, panel);
     this.run(1);
   }
 

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PanelName } from '../../src/contracts/panels';
+import type { CharacterIdx } from '../../src/data/constants/CHARACTERS';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { isCharacter } from '../../src/data/tables/characters';
 import type { ButtonName } from '../../src/hub/main/HubView';
@@ -256,9 +257,9 @@ test('every part has a source with a name, and each source leads there', async (
   expect(wrong).toEqual([]);
 });
 
-/**
- * The games in which the characters are won, by contract index. A character who is missing here costs a single chip.
- */
+/** These are there from the start, or cost a single chip. */
+type WithoutGame = 1 | 4 | 5 | 6;
+/** The games in which the other characters are won, by contract index. */
 const ROLE_GAMES: Readonly<Record<number, PanelName>> = {
   0: 'PanelCpTestPreview',
   2: 'PanelMakeBabyMain',
@@ -294,7 +295,7 @@ const ROLE_GAMES: Readonly<Record<number, PanelName>> = {
   35: 'PanelZhenZhenLife',
   36: 'PanelFashionShow3Main',
   37: 'PanelFashionShow4Main',
-};
+} satisfies Record<Exclude<CharacterIdx, WithoutGame>, PanelName>;
 const PET_GAMES: Readonly<Record<number, PanelName>> = {
   1: 'PanelRoleHouseStageSelect',
   2: 'PanelUnlockWYMX',

@@ -24,10 +24,11 @@ function waitToPress(game: Game, step: Step): string {
   const reachable = () => [step].flat().find((path) => game.playtest.canTap(path));
   // What slides in or out may stop for a moment.
   let since = 0;
-  game.until(() => {
+  const isStill = () => {
     since = reachable() ? since + 1 : 0;
     return since > STILL;
-  }, 40);
+  };
+  game.until(isStill, 40, `${step}`);
   return reachable()!;
 }
 /** Presses with two quick taps, which must not do more than one. */
@@ -37,7 +38,9 @@ export const pressTwice = (game: Game, step: Step) => tapTwice(game, waitToPress
 export function tapEntry(game: Game, list: LongList, index: number) {
   list.centerTo(index);
   game.run(0.1);
-  game.tap(list.getItem(index)!.resNode);
+  const entry = list.getItem(index);
+  if (!entry) throw new Error(`The list shows no entry ${index}; these are open: ${game.panels}`);
+  game.tap(entry.resNode);
   game.run(1);
 }
 
@@ -60,7 +63,7 @@ export function takeItem(game: Game) {
 export function pressUntil(game: Game, isSo: () => boolean, paths: readonly string[], seconds = 120) {
   const PAUSE = 0.3;
   for (let passed = 0; !isSo(); passed += PAUSE) {
-    if (passed > seconds) throw new Error(`Not within ${seconds} seconds; these are open: ${game.panels}`);
+    if (passed > seconds) throw new Error(`Not within ${seconds} seconds: ${isSo}; these are open: ${game.panels}`);
     const path = paths.find((each) => game.playtest.canTap(each));
     if (path) game.tap(path);
     game.run(PAUSE);

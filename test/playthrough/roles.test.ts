@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
+import { CHARACTERS } from '../../src/data/constants/CHARACTERS';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -215,7 +216,7 @@ test('the pages are between the scroll and the collection, and the list starts w
   press(game, 'PanelCollectRoleEmaki/cc_buttonToRoleDetail');
   game.waitFor(PAGE, 20);
   game.run(1);
-  expect(names(game, PAGE)[0]).toBe('妲公主');
+  expect(names(game, PAGE)[0]).toBe(Object.values(CHARACTERS).at(-1)!.name);
   game.tap(`${PAGE}/cc_buttonClose`);
   game.waitFor('PanelCollectMain', 20);
   expect(game.panels).toEqual(['PanelMain', 'PanelCollectMain']);

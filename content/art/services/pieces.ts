@@ -4,9 +4,11 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { edged, eyeLights, pale, rimmed, softShadow } from '../motifs';
 import { at, box, clipped, contour, disc, down } from '../svg';
+import { isTaken } from '../taken';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
+  if (!isTaken(file)) return '';
   const data = readFileSync(file).toString('base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
 }

@@ -521,6 +521,8 @@ export const sets: readonly SetInfo[] = [
     butterfly: 'pink',
   }),
 
+  // New sets go here. The pose on a suit's picture depends on how many sets are before it.
+
   ...luckySets,
   ...powerSets,
 ];

@@ -1,5 +1,5 @@
 /** The picture scroll: five landscapes with the characters, who are silhouettes until they are unlocked. */
-import roles from '../../cfg/role_contract_db';
+import { CHARACTERS } from '../../../src/data/constants/CHARACTERS';
 import {
   atEdge,
   backButton,
@@ -19,51 +19,10 @@ import {
   sprite,
   type ViewNode,
 } from '../../kit';
+import { type Page, pages } from './scrollPages';
 import { PAGE, scrollPaper } from './scrollPaper';
 
 const picture = (name: string) => `res/ui/pnl_collect_role/${name}`;
-
-interface Page {
-  /** The symbol on the page's button. */
-  readonly sign: string;
-  /** Who stands in each row. */
-  readonly rows: readonly (readonly number[])[];
-}
-/** Pages 1 to 5. Code may hide 25 and 26. */
-const PAGES: readonly Page[] = [
-  {
-    sign: 'school',
-    rows: [
-      [35, 33, 18],
-      [19, 36, 17],
-      [14, 26, 29],
-    ],
-  },
-  {
-    sign: 'suit',
-    rows: [
-      [11, 4, 15],
-      [10, 16],
-      [6, 3, 5],
-    ],
-  },
-  {
-    sign: 'rank',
-    rows: [
-      [20, 9, 13, 24],
-      [0, 12, 1],
-      [32, 28, 34, 37],
-    ],
-  },
-  {
-    sign: 'star',
-    rows: [
-      [8, 2, 7],
-      [27, 30, 31],
-    ],
-  },
-  { sign: 'skating', rows: [[22], [23, 21], [25]] },
-];
 
 /** The proportions of a figure's picture. */
 const ASPECT = 348 / 498;
@@ -75,7 +34,7 @@ function role(index: number, x: number, bottom: number, height: number): ViewNod
     box({ name: `buttonRole${index}`, width, height: height + NAME, x, y: bottom - height / 2 + NAME / 2 }, [
       sprite(width, height, { name: `spriteRoleGray${index}` }),
       sprite(width, height, { name: `spriteRole${index}` }),
-      label(roles[index]!.name, 'caption', width + 10, { x: -5, y: height - 4, height: NAME }),
+      label(CHARACTERS[index]!.name, 'caption', width + 10, { x: -5, y: height - 4, height: NAME }),
     ]),
     1.06,
   );
@@ -111,11 +70,11 @@ const tab = ({ sign }: Page, index: number): ViewNode => {
 
 export default root([
   backdrop('res/ui/scene/page.jpg', { name: 'bg' }),
-  scrollPaper(PAGES.map(page), 'anchorCenter'),
+  scrollPaper(pages.map(page), 'anchorCenter'),
   ribbon('角色绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { left: 0, bottom: 0 }, [
-    box({ x: 12, y: -TAB - 10, width: PAGES.length * (TAB + 8), height: TAB }, PAGES.map(tab)),
+    box({ x: 12, y: -TAB - 10, width: pages.length * (TAB + 8), height: TAB }, pages.map(tab)),
   ]),
   group({ right: 0, bottom: 0 }, [
     button('详情', { name: 'buttonToRoleDetail', size: 'small', x: -66, y: -50, width: 104 }),

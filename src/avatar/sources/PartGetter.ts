@@ -1,7 +1,7 @@
 import type { ContractIdx, DropId, ItemId, PartId, SuitId } from '../../contracts/rows';
 import { POWER, type Power } from '../../contracts/shared';
 import { registry } from '../../core/registry';
-import { CHIP_GIFTS } from '../../data/constants/chipGifts';
+import { CHARACTERS } from '../../data/constants/CHARACTERS';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
@@ -189,7 +189,7 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.notYet, PartGetter.checkCanNotGet],
   [THUNDER_WAN_JUN.code, among('12068', '15068', '16068', '20068')],
   [SUMMER_JIANG.code, among('15070', '11067', '12070')],
-  [PART_SOURCE.princessJiang, among(...CHIP_GIFTS[ROLEIDX_NAME_MAP.JGZ]!)],
+  [PART_SOURCE.princessJiang, among(...CHARACTERS[ROLEIDX_NAME_MAP.JGZ]!.gifts!)],
   [PART_SOURCE.makingClothes, PartGetter.checkOwnGarment],
   [PART_SOURCE.fireContract, (id) => PartGetter.checkPower(id, POWER.fire)],
   [PART_SOURCE.waterContract, (id) => PartGetter.checkPower(id, POWER.water)],

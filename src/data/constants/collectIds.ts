@@ -2,55 +2,16 @@
  * Characters, pets, staves and suits by the short names that code uses, mostly the initials of a Chinese name. They are
  * given from outside and stay as they are, even where they do not fit the name.
  */
-import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
+import type { ItemId, SuitId } from '../../contracts/rows';
 import type { ValueOf } from '../../tables/types';
+import { CHARACTERS, type CharacterNumbers } from './CHARACTERS';
 
-const contractByName = {
-  PWJ: 0, // 蒲婉筠
-  TGZ: 1, // 棠公主
-  YGZ: 2, // 瑶公主
-  RQ: 3, // 芮荞
-  XK: 4, // 荇蔻
-  DR: 5, // 黛溶
-  GHP: 6, // 葛蕙萍
-  DQQ: 7, // 毒琼蕖
-  PZ: 8, // 裴筝
-  JJW: 9, // 镜娇薇
-  QX: 10, // 秋萱
-  QYWJ: 11, // 契约婉筠
-  NH: 12, // 宁蘅
-  SZRQ: 13, // 水之芮荞
-  KC: 14, // 柯岑
-  AYDR: 15, // 暗影黛溶
-  LJW: 16, // 蓝娇薇
-  RX: 17, // 阮绡
-  TZZ: 18, // 谭蓁蓁
-  ZY: 19, // 卓芸
-  YKF: 20, // 伊珂芙
-  ZSY: 21, // 邹凇怡
-  CGZ: 22, // 蝉公主
-  MJKC: 23, // 梦境柯岑
-  SNQQ: 24, // 少女琼蕖
-  HJTGZ: 25, // 幻境棠公主
-  GZKC: 26, // 公主柯岑
-  JGZ: 27, // 绛公主
-  LTWJ: 28, // 雷霆婉筠
-  TMKC: 29, // 桐眸柯岑
-  XJGZ: 30, // 夏日绛公主
-  SSGZ: 31, // 笙韶公主
-  KY: 32, // 邝弈
-  XZY: 33, // 新卓芸
-  PWJSB: 34, // 蒲婉筠素白
-  SMTTZZ: 35, // 新蓁蓁
-  DCGZ: 36, // 铎琮公主
-  DaGZ: 37, // 妲公主
-} as const satisfies Record<string, ContractIdx>;
-
+const numbers = Object.entries(CHARACTERS).map(([contractIdx, { short }]) => [short, Number(contractIdx)]);
 /** The numbers of the characters by their short names, and the names by their numbers. */
-export const ROLEIDX_NAME_MAP = {
-  ...contractByName,
-  ...Object.fromEntries(Object.entries(contractByName).map(([name, contractIdx]) => [contractIdx, name])),
-} as typeof contractByName & Readonly<Record<ContractIdx, string>>;
+export const ROLEIDX_NAME_MAP = Object.fromEntries([
+  ...numbers,
+  ...numbers.map(([short, contractIdx]) => [contractIdx, short]),
+]) as CharacterNumbers & Readonly<Record<number, string>>;
 
 export const PETID_NAME_MAP = {
   BWCL: 1, // 斑纹澄鹿

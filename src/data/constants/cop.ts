@@ -100,6 +100,15 @@ const offers = {
   rule_graph_ratios: off(7),
   rule_graph_cd: 20,
   get_rank_tip_url: '',
+  /**
+   * How often the lucky cat comes, in percent, by occasion: 0 its coins are fetched, 2 a reward, 3 a new character, 4
+   * the fate test, 5 the couples, 8 a glass slipper, 9 a hidden surprise, 11 the canteen, 12 cakes, 13 the suit of
+   * character 15, 25 the star test, 27 and 31 the end of a companion game, 28 skincare, 32 and 33 the picture quiz, 36
+   * and 37 the magic dolls, 38 the doll's room, 39, 40 and 43 the card game, 41 the duel, 45 the anniversary, 46, 47
+   * and 49 skating, 48 dreams. In a house: 6 and 7 something opens, 14 a title, 16 a puzzle, 17 a key, 19 an errand, 22
+   * a find. At the tailor's: 15 a garment is finished, 18, 21 and 24 single things, 20 the shop. While somebody is
+   * freed: 23, 26, 29, 30, 34, 35, 42, 44.
+   */
   cat_ratios: off(47),
   cat_delta_time: 20,
   jump_other_game_dialog_ratio: off(7),

@@ -5,7 +5,7 @@ import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
-import { CHIP_GIFTS } from '../../data/constants/chipGifts';
+import { CHARACTERS } from '../../data/constants/CHARACTERS';
 import {
   PETID_NAME_MAP as PET,
   ROLEIDX_NAME_MAP as ROLE,
@@ -56,36 +56,12 @@ const inItems = (chipId: ItemId, needed: number) =>
 export const CAN_BE_CALLED = '碎片已集齐，能在【更换娃娃】缔结契约啦';
 const PET_CAN_BE_CALLED = '碎片已集齐，能在【收集屋】召唤它啦';
 
-/** The characters whose chips are items. */
-const BY_ITEMS: Readonly<Record<number, readonly [ItemId, needed: number]>> = {
-  [ROLE.QX]: ['qiuxuan_chip', 4],
-  [ROLE.AYDR]: ['dairong_chip', 9],
-  [ROLE.LJW]: ['lanjiaowei_key', 4],
-  [ROLE.RX]: ['ruanxiao_key', 5],
-  [ROLE.TZZ]: ['tanzhenzhen_key', 5],
-  [ROLE.ZY]: ['zhuoyun_key', 5],
-  [ROLE.YKF]: ['yikefu_chip', 6],
-  [ROLE.ZSY]: ['zou_song_yi_chip', 6],
-  [ROLE.CGZ]: ['chan_gong_zhu_chip', 4],
-  [ROLE.MJKC]: ['meng_jing_ke_cen_chip', 6],
-  [ROLE.HJTGZ]: ['huanjing_tang_gong_zhu_chip', 6],
-  [ROLE.GZKC]: ['gongzhukecen_chip', 6],
-  [ROLE.JGZ]: ['jgz_gemstone', 6],
-  [ROLE.LTWJ]: ['ltwj_chip', 6],
-  [ROLE.TMKC]: ['tm_kc_chip', 6],
-  [ROLE.XZY]: ['new_zhuoyun_chip', 4],
-  [ROLE.PWJSB]: ['pwjsb_chip', 5],
-  [ROLE.SMTTZZ]: ['smttzz_chip', 5],
-  [ROLE.DCGZ]: ['dcgz_chip', 5],
-  [ROLE.DaGZ]: ['jgz_chip', 4],
+/** The shoes whose pieces are the chips of a character. */
+const SHOES: Readonly<Record<number, ShoeType>> = {
+  [ROLE.QYWJ]: SHOE_TYPE.WAN_JUN,
+  [ROLE.SZRQ]: SHOE_TYPE.RUI_QIAO,
+  [ROLE.SNQQ]: SHOE_TYPE.SHAO_NV_QIONG_QU,
 };
-/** The characters whose chips are the pieces of a shoe. */
-const BY_SHOES: Readonly<Record<number, readonly [ShoeType, pieces: number]>> = {
-  [ROLE.QYWJ]: [SHOE_TYPE.WAN_JUN, 4],
-  [ROLE.SZRQ]: [SHOE_TYPE.RUI_QIAO, 6],
-  [ROLE.SNQQ]: [SHOE_TYPE.SHAO_NV_QIONG_QU, 6],
-};
-const DANCES = 3;
 
 /** Some characters can also be won on a second board, whose chips count apart. */
 const SECOND_BOARDS = {
@@ -98,31 +74,32 @@ type SecondBoard = keyof typeof SECOND_BOARDS;
 /** For these, a player who has all chips must still pay for the contract, on the character's page. */
 const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
 
-/** A character, or a power that the tests give. Characters that are in none of the lists above are won by tests. */
+/** A character, or a power that the tests give. */
 export function roleInChips(idx: ContractIdx): Whole {
   const row = db.get_role_contract_db_map()[idx];
+  const { chip, chips: needed = 0, chipsAre, gifts } = CHARACTERS[idx] ?? {};
+  const shoe = SHOES[idx];
   const canCome = row && isCharacter(row) && !WITH_CONTRACT.includes(idx);
   const role = {
     isThere: () => mgrGame.isContractUnlock(idx),
     bring: canCome ? () => mgrGame.contractUnlock(idx) : undefined,
     news: canCome ? CAN_BE_CALLED : undefined,
-    gifts: CHIP_GIFTS[idx],
+    gifts,
     chipId: row?.chipId,
   };
-  if (BY_ITEMS[idx]) return { ...role, ...inItems(...BY_ITEMS[idx]) };
-  if (BY_SHOES[idx]) {
-    const [shoe, pieces] = BY_SHOES[idx];
+  if (chip && !chipsAre) return { ...role, ...inItems(chip, needed) };
+  if (shoe !== undefined) {
     const isFound = (piece: number) => registry.mgrShoe.checkPieceUnlock(shoe, piece);
     return {
       ...role,
-      chips: () => [Mathf.makeArray(pieces).filter(isFound).length, pieces],
+      chips: () => [Mathf.makeArray(needed).filter(isFound).length, needed],
       addChip: () => registry.mgrShoe.randomAddPiece(shoe),
     };
   }
-  if (idx === ROLE.JJW) {
+  if (chipsAre === 'dances') {
     return {
       ...role,
-      chips: () => countTo(DANCES, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)),
+      chips: () => countTo(needed, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)),
       addChip: () => mgrGame.addRecordDanceCount(DANCE_ANSWER_ANIM_ID),
     };
   }

@@ -8,6 +8,7 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
+import { CHARACTERS } from '../../data/constants/CHARACTERS';
 import { CANDY_BOX_RETURN, PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -166,22 +167,6 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
 };
 const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[name as keyof typeof JUMP_PANEL], jump]));
 
-/** Characters who are not won on the page of their chips. For the first three, there is no way to win them. */
-const ROLES: Readonly<Record<number, Jump>> = {
-  [ROLEIDX_NAME_MAP.XK]: () => {},
-  [ROLEIDX_NAME_MAP.DR]: () => {},
-  [ROLEIDX_NAME_MAP.GHP]: () => {},
-  [ROLEIDX_NAME_MAP.LJW]: JUMPS.LAN_JIAO_WEI_CONTRACT,
-  [ROLEIDX_NAME_MAP.RX]: JUMPS.RUAN_XIAO_CONTRACT,
-  [ROLEIDX_NAME_MAP.TZZ]: JUMPS.TAN_ZHEN_ZHEN_CONTRACT,
-  [ROLEIDX_NAME_MAP.ZY]: JUMPS.ZHUO_YUN_CONTRACT,
-  [ROLEIDX_NAME_MAP.CGZ]: JUMPS.CHAN_GONG_ZHU_CONTRACT,
-  [ROLEIDX_NAME_MAP.JGZ]: JUMPS.ENTRUST,
-  [ROLEIDX_NAME_MAP.LTWJ]: JUMPS.FASHION_SHOW,
-  [ROLEIDX_NAME_MAP.TMKC]: JUMPS.TMKC,
-};
-const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
-
 const PETS: Readonly<Record<number, Jump>> = {
   [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet'),
   [PETID_NAME_MAP.WYMX]: JUMPS.PET_WYMX,
@@ -234,14 +219,14 @@ export class mgrJumpPanel {
 
   static tryAlertJumpToUnlockRole(index: ContractIdx) {
     registry.mgrCollect.setCollectRoleIdx(index);
+    const { leadsTo } = CHARACTERS[index] ?? {};
     if (this.hasChipPage(index)) mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx: index });
-    else ROLES[index]?.();
+    else if (leadsTo) JUMPS[leadsTo]();
   }
   /** Whether a page shows where the character's chips are won. All others have screens of their own. */
   static hasChipPage(index: ContractIdx): boolean {
-    // Her own screen only offers her contract.
-    if (index === ROLEIDX_NAME_MAP.CGZ) return registry.mgrCollect.lacksChipsOfRole(index);
-    return !ROLES[index] && index >= 0 && index <= LAST_ROLE;
+    const { wonIn, leadsTo } = CHARACTERS[index] ?? {};
+    return !!wonIn && (!leadsTo || registry.mgrCollect.lacksChipsOfRole(index));
   }
   static tryAlertJumpToUnlockPet(petId: number, record = true) {
     if (record) registry.mgrCollect.setCollectPetId(petId);

@@ -22,7 +22,7 @@ import { SAVED } from '../saved';
 /** Promotions, by slot, that are only shown while `b_version_open` contains this number. */
 const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
 /** The characters and pets that promotions are for, by slot. */
-const CHARACTERS: Readonly<Record<number, ContractIdx>> = {
+const FOR_CHARACTERS: Readonly<Record<number, ContractIdx>> = {
   17: ROLE.AYDR,
   28: ROLE.RX,
   30: ROLE.TZZ,
@@ -48,7 +48,7 @@ function isEnded(slot: number): boolean {
   const { mgrCompensate, mgrAnniversary, mgrGame, mgrPet } = registry;
   if (slot === 31) return mgrCompensate.isAllUnclockId();
   if (slot === 46) return mgrAnniversary.anniversaryEnd;
-  const character = CHARACTERS[slot];
+  const character = FOR_CHARACTERS[slot];
   const pet = PETS[slot];
   return (character !== undefined && mgrGame.isContractUnlock(character)) || (!!pet && mgrPet.isPetAdUnlocked(pet));
 }

@@ -1,3 +1,4 @@
+import type { AdPoint } from '../../../contracts/ads';
 import type { PanelContexts } from '../../../contracts/panels';
 import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -5,11 +6,15 @@ import { db } from '../../../data/tables/db';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { withNodes } from '../../../ui/base/withNodes';
-import { PET_CHIP_ADS } from '../chipAds';
 import { petInChips } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
 
+/** The ads that give a chip. */
+const CHIP_ADS: Readonly<Record<number, AdPoint>> = {
+  [PET.WYMX]: 'get_wuyamianxiong_chip',
+  [PET.TWD]: 'get_tiaowendie_chip',
+};
 /** Statistics event: a chip of the butterfly was given here. The player's new number of chips is added. */
 const BUTTERFLY_CHIP = 57002;
 const BUTTERFLY = 'res/ui/pnl_collect_main/collect_pet/art_05.png';
@@ -28,7 +33,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     return db.get_collect_pet_db(this.petId);
   }
   protected override get advName() {
-    return PET_CHIP_ADS[this.petId];
+    return CHIP_ADS[this.petId];
   }
   protected override get whole() {
     return petInChips(this.petId);

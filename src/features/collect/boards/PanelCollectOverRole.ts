@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { scaleTo } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { CHARACTERS } from '../../../data/constants/CHARACTERS';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -10,7 +10,6 @@ import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
-import { ROLE_CHIP_OFFERS } from '../chipAds';
 import { CAN_BE_CALLED, roleInChips, shownChipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, PAID, type Paid } from './ChipBoardPanel';
@@ -52,7 +51,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     return db.get_role_contract_db(this.roleIdx);
   }
   protected override get advName() {
-    return ROLE_CHIP_OFFERS[this.roleIdx]?.advName;
+    return CHARACTERS[this.roleIdx]?.ad;
   }
   protected override get whole() {
     return roleInChips(this.roleIdx);
@@ -72,11 +71,9 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   protected override refreshUi() {
     const { roleIdx, row } = this;
     const { bHideGetButton, desc } = this.context;
-    const { posX, posY, scale } = ROLE_CHIP_OFFERS[roleIdx] ?? {};
+    const { place } = ruleOf(roleIdx);
     const { name = '', image = '' } = db.get_role_db(row?.roleId) ?? {};
-    if (posX !== undefined) this.imageRole.x = posX;
-    if (posY !== undefined) this.imageRole.y = posY;
-    if (scale !== undefined) Object.assign(this.imageRole, scaleTo(scale));
+    if (place) this.imageRole.pos(place.x, place.y);
     this.imageRole.loadImage(image);
     this.labelRoleName.text = roleIdx === ROLE.HJTGZ ? name : `${name}契约`;
     this.labelDesc.text = desc || `集齐${name}碎片，和她缔结契约吧`;

@@ -2,6 +2,7 @@
 import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
+import type { XY } from '../../../platform';
 
 interface Rule {
   /** Statistics event: a chip was given here. The player's new number of chips is added. */
@@ -10,6 +11,8 @@ interface Rule {
   readonly isWayUnknown?: boolean;
   /** While the player has fewer chips than this, the next one is free. */
   readonly freeBelow?: number;
+  /** The place of her picture, if it is not that of the view. */
+  readonly place?: XY;
 }
 const RULES: Readonly<Record<number, Rule>> = {
   [ROLE.RQ]: { freeBelow: 1 },
@@ -17,8 +20,8 @@ const RULES: Readonly<Record<number, Rule>> = {
   [ROLE.ZSY]: { event: 48005, freeBelow: 1 },
   [ROLE.CGZ]: { event: 47005 },
   [ROLE.MJKC]: { event: 49007, isWayUnknown: true, freeBelow: Infinity },
-  [ROLE.HJTGZ]: { event: 56000, isWayUnknown: true, freeBelow: Infinity },
-  [ROLE.GZKC]: { event: 58000 },
+  [ROLE.HJTGZ]: { event: 56000, isWayUnknown: true, freeBelow: Infinity, place: { x: -131, y: 9 } },
+  [ROLE.GZKC]: { event: 58000, place: { x: -211, y: -19 } },
   [ROLE.LTWJ]: { event: 80008 },
   [ROLE.DaGZ]: { event: 81000 },
 };

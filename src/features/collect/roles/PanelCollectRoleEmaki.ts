@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Mathf } from '../../../core/tools/Mathf';
+import { CHARACTERS } from '../../../data/constants/CHARACTERS';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -26,7 +26,7 @@ const EDITIONS = [
 
 const PAGES = [1, 2, 3, 4, 5] as const;
 type Page = (typeof PAGES)[number];
-const ROLES = Mathf.makeArray(ROLEIDX_NAME_MAP.DaGZ + 1);
+const ROLES = Object.keys(CHARACTERS).map(Number);
 
 /** Each character has a button and two pictures. */
 const NODES = Object.assign(

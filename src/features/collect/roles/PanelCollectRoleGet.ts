@@ -1,12 +1,12 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
+import { CHARACTERS } from '../../../data/constants/CHARACTERS';
 import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { ruleOf } from '../boards/roleBoards';
 import { ChipSourcePanel, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
-import { ROLE_CHIP_OFFERS } from '../chipAds';
 import { type Chips, chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ROLEIDX_DICT } from './roleSources';
@@ -31,7 +31,7 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
   /** Whether the chip must be paid for after the game, with an ad or diamonds. */
   private hasPrice([held]: Chips) {
     const { roleIdx } = this.context;
-    const isOffered = !!ROLE_CHIP_OFFERS[roleIdx]?.advName && mgrCollect.lacksChipsOfRole(roleIdx);
+    const isOffered = !!CHARACTERS[roleIdx]?.ad && mgrCollect.lacksChipsOfRole(roleIdx);
     return isOffered && held >= (ruleOf(roleIdx).freeBelow ?? 0);
   }
 

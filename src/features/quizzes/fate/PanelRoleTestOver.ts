@@ -24,7 +24,7 @@ import { loadFitted } from '../../../ui/helper/loadFitted';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { SAVED } from '../saved';
 import { DressingShow } from './DressingShow';
-import { ROLE_ID_TO_POS } from './figurePlaces';
+import { placeOf } from './figurePlaces';
 import { FRAGMENT } from './gift';
 import { closeWithHall, isHallOpen } from './hall';
 
@@ -107,7 +107,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (!row) return;
     this.labelName.text = row.name;
     loadFitted(this.spriteRole, row.image);
-    const { x, y } = ROLE_ID_TO_POS[roleId] ?? { x: 0, y: 0 };
+    const { x, y } = placeOf(roleId);
     this.spriteRole.pos(x, y);
   }
   private offerNextStep(row: Readonly<RoleContractRow>) {

@@ -1,13 +1,9 @@
 import type { RoleId } from '../../../contracts/rows';
 import type { XY } from '../../../platform';
 
-/** For pictures that all have the same frame, with the character in the middle. */
+/** Most pictures have the same frame, with the character in the middle. */
 const IN_FRAME: XY = { x: 50, y: 190 };
-const R32_TO_R68 = Array.from({ length: 37 }, (_, index): RoleId => `r${32 + index}`);
-const FRAMED: readonly RoleId[] = ['main', ...R32_TO_R68, 'r132', 'r133'];
-
-/** The place of each character's picture on the result screen. */
-export const ROLE_ID_TO_POS: Readonly<Record<RoleId, XY>> = {
+const OTHERS: Readonly<Record<RoleId, XY>> = {
   r1: { x: -10, y: 300 },
   r2: { x: 0, y: 300 },
   r7: { x: 0, y: 300 },
@@ -23,5 +19,6 @@ export const ROLE_ID_TO_POS: Readonly<Record<RoleId, XY>> = {
   r14: { x: 20, y: 250 },
   /** The picture of the deer is as wide as it is high. */
   r134: { x: 50, y: 330 },
-  ...Object.fromEntries(FRAMED.map((id) => [id, IN_FRAME])),
 };
+/** The place of a character's picture on the result screen. */
+export const placeOf = (roleId: RoleId) => OTHERS[roleId] ?? IN_FRAME;
