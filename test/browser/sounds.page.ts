@@ -71,21 +71,29 @@ async function judgeMusic(id: string, seconds: number, rate: number): Promise<st
   ];
 }
 
-/** What is stopped must fade, even if it has only just begun: a jump would be heard as a click. */
-async function judgeStop(channel: SoundChannel): Promise<string[]> {
+/**
+ * What is stopped or switched off must fade, even if it has only just begun: a jump would be heard as a click. Ads
+ * switch everything off and on again.
+ */
+async function judgeStop(channel: SoundChannel, way: 'stopped' | 'switched off'): Promise<string[]> {
   const rate = 48_000;
   const context = record(1, rate);
   const audio = context.createBuffer(1, 2 * rate, rate);
   audio.getChannelData(0).fill(1);
-  const stop = new BrowserSound().play({ name: channel, audio, channel, loops: 0, ended: () => {} });
+  const device = new BrowserSound();
+  const stop = device.play({ name: channel, audio, channel, loops: 0, ended: () => {} });
   context.suspend(0.3).then(() => {
-    stop();
+    if (way === 'stopped') stop();
+    else device.setVolume(channel, 0);
     return context.resume();
   });
   const played = (await context.startRendering()).getChannelData(0);
   const hasJump = played.some((x, i) => i > 0.1 * rate && Math.abs(x - played[i - 1]!) > 0.01);
   const isOver = Math.abs(played.at(-1)!) < 0.1;
-  return [...(hasJump ? [`${channel} clicks when it stops`] : []), ...(isOver ? [] : [`${channel} does not stop`])];
+  return [
+    ...(hasJump ? [`${channel} clicks when it is ${way}`] : []),
+    ...(isOver ? [] : [`${channel} goes on when it is ${way}`]),
+  ];
 }
 
 /** During a call the device stays silent, even if the player touches the game. */
@@ -97,7 +105,10 @@ function judgeSleep(): string[] {
 }
 
 export default async function run(): Promise<string[]> {
-  const faults = [...judgeSleep(), ...(await judgeStop('music')), ...(await judgeStop('effects'))];
+  const faults = judgeSleep();
+  for (const channel of ['music', 'effects'] as const) {
+    for (const way of ['stopped', 'switched off'] as const) faults.push(...(await judgeStop(channel, way)));
+  }
   for (const [id, sound] of Object.values(files).flatMap((sounds) => Object.entries(sounds))) {
     if ('tempo' in sound) {
       for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(sound), rate)));

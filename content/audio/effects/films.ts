@@ -62,8 +62,13 @@ export const films = family('event', {
     ),
 });
 
-/** The keys of the piano on which she dances, from the left to the right. */
+/** The keys of the piano on which she dances, from the left to the right. It is as long as a room, and deep. */
 export const filmKeys = family(
   'answer',
-  Object.fromEntries(LADDER.slice(0, 7).map((name, key) => [`film_key${key}`, () => note('piano', name, 0.5)])),
+  Object.fromEntries(
+    ['D4', 'E4', 'G4', 'A4', ...LADDER.slice(0, 3)].map((name, key) => [
+      `film_key${key}`,
+      () => note('piano', name, 0.5),
+    ]),
+  ),
 );

@@ -39,7 +39,7 @@ export const seals = family('event', {
   breaks: () =>
     togetherIn(
       'hall',
-      [0, air({ from: 500, to: 2400, seconds: 0.8, attack: 0.6 }), -10],
+      [0, air({ from: 500, to: 2400, seconds: 0.8, attack: 0.15 }), -10],
       [0.8, air({ from: 3200, to: 900, seconds: 0.4, attack: 0.01 }), -8],
       [0.8, often(16, 0.035, (turn) => brief(note('celesta', SHARDS[(turn * 3) % 5]!, 0.25, 0.7), 0.2))],
       [0.9, run('bell', 'D6 A6', 0.08, 0.5), -5],

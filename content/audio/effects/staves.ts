@@ -8,7 +8,7 @@ export const staves = family('event', {
   crack: () =>
     togetherIn(
       'hall',
-      [0, air({ from: 500, to: 2400, seconds: 0.68, attack: 0.5 }), -9],
+      [0, air({ from: 500, to: 2400, seconds: 0.68, attack: 0.15 }), -9],
       [0.66, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
       [
         0.67,

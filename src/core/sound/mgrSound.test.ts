@@ -34,6 +34,16 @@ test('an effect that does not arrive silences no other', () => {
   expect(heard()).toEqual(['lost.mp3', 'click.mp3']);
 });
 
+test('while a sound loads slowly, the last request counts, because the first one is soon too old', () => {
+  const stop = vi.spyOn(sound, 'stopSound');
+  mgrSound.playSound('lostBark');
+  passTime(0.9);
+  mgrSound.playSound('lostBark');
+  expect(heard()).toEqual(['lostBark.mp3', 'lostBark.mp3']);
+  expect(stop.mock.calls).toEqual([['res/audio/lostBark.mp3']]);
+  stop.mockRestore();
+});
+
 test('a voice ends the previous one, whoever plays it', () => {
   const stop = vi.spyOn(sound, 'stopSound');
   for (const id of ['hello', 'click', 'bye']) mgrSound.playSound(id);

@@ -107,7 +107,10 @@ export class mgrSound extends _mgrBase {
   static holdBack(seconds: number) {
     this.heldUntil = Timer.elapsed + seconds;
   }
-  /** A sound that is loading or has just started is played only once, however often it is requested meanwhile. */
+  /**
+   * A sound that is loading or has just started is played only once, however often it is requested meanwhile. While it
+   * loads, the last request counts, because an effect that comes long after its request is not played.
+   */
   private static play(id: SoundId, isVoice: boolean, loop = false) {
     const wait = this.heldUntil - Timer.elapsed;
     if (wait > 0) {
@@ -116,7 +119,8 @@ export class mgrSound extends _mgrBase {
       return;
     }
     const url = this.getUrl(id);
-    if (this.loading.has(url) || this.hasStartedWithin(SHORTEST_PAUSE, id)) return;
+    if (this.hasStartedWithin(SHORTEST_PAUSE, id)) return;
+    if (this.loading.has(url)) this.stopSound(id);
     if (isVoice) {
       if (this.talkId) this.stopSound(this.talkId);
       this.talkId = id;

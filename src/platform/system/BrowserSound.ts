@@ -3,6 +3,8 @@ import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 /** In this many seconds a sound fades when it is stopped. Music also starts so. */
 const MUSIC_FADES = 0.8;
 const EFFECT_FADES = 0.04;
+/** In this many seconds a volume changes. */
+const VOLUME_FADES = 0.04;
 /** The rate at which sounds are decoded. The files have less, but browsers stretch sounds only roughly. */
 const SAMPLE_RATE = 44_100;
 /**
@@ -66,9 +68,14 @@ export class BrowserSound implements SoundOutput {
     return gain;
   }
   setVolume(name: SoundChannel, volume: number) {
+    const before = this.volumes[name] ?? 1;
     this.volumes[name] = volume;
     const channel = this.channels[name];
-    if (channel) channel.gain.value = volume;
+    if (!channel) return;
+    const { gain, context } = channel;
+    gain.cancelScheduledValues(context.currentTime);
+    gain.setValueAtTime(before, context.currentTime);
+    gain.linearRampToValueAtTime(volume, context.currentTime + VOLUME_FADES);
   }
 
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
