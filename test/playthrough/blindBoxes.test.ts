@@ -90,6 +90,17 @@ test('on a slow phone a quick stroke joins the stars that it passes between two 
   game.waitFor('PanelItemGet');
 });
 
+test('on a slow connection the stars appear together with their circle', async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  tapBox(game, 4);
+  game.setConnection(() => ({ delay: 3 }));
+  press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
+  game.run(1);
+  const stars = game.find('PanelMangHeOpen/cc_centerNode')!.children;
+  expect(stars.map(({ texture }) => texture?.url)).toEqual(Array(6).fill(expect.stringContaining('point')));
+});
+
 test('an ad for a box that did not open opens the next one', async () => {
   const game = await enterHub();
   enterBoxes(game);

@@ -27,6 +27,9 @@ interface Star {
  * Six stars in a ring, which the player connects with lines. All places are relative to the node that contains them.
  */
 export class StarLines {
+  /** They appear when she may draw, so the panel loads them ahead. */
+  static readonly pictures: readonly string[] = [POINT.picture, LINE.picture];
+
   readonly points: readonly Star[];
   /** The current line, and the star where it starts. */
   private current: { readonly line: Image; readonly from: Star } | null = null;
