@@ -1,7 +1,7 @@
 /** The blind boxes, from the hub's door until they are empty. */
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
-import type { Scene3D } from '../../src/platform';
+import type { Scene3D, XY } from '../../src/platform';
 import { enterBoxes, joinStars, openBox, startBox, tapBox } from './boxPlay';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
@@ -77,6 +77,28 @@ test('on a slow connection an open box waits for the window of its prize', async
   }, 20);
   game.run(1);
   expect(game.panels).not.toContain('PanelMangHeOpen');
+});
+
+test('on a slow phone a quick stroke joins the stars that it passes between two frames', async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  tapBox(game, 4);
+  press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
+  game.run(3);
+  const [start, end] = [0, 3].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [XY, XY];
+  game.drag([start, { x: end.x + 0.3 * (end.x - start.x), y: end.y + 0.3 * (end.y - start.y) }]);
+  game.waitFor('PanelItemGet');
+});
+
+test('on a slow connection the stars appear together with their circle', async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  tapBox(game, 4);
+  game.setConnection(() => ({ delay: 3 }));
+  press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
+  game.run(1);
+  const stars = game.find('PanelMangHeOpen/cc_centerNode')!.children;
+  expect(stars.map(({ texture }) => texture?.url)).toEqual(Array(6).fill(expect.stringContaining('point')));
 });
 
 test('an ad for a box that did not open opens the next one', async () => {

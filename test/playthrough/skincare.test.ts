@@ -8,6 +8,7 @@ import type { Label } from '../../src/platform';
 import { OPT_TYPE } from '../../src/room/skincare/steps';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
 import { answerNativeAd, NATIVE_AD, requestsAt } from './channel';
 import { Game } from './Game';
@@ -81,6 +82,14 @@ test('no tool pops up without its picture', async () => {
   });
   playSteps(game, SKINCARE_STEPS);
   expect([...empty]).toEqual([]);
+});
+
+test('strip and mask can be put on although the connection has broken', async () => {
+  const game = await enterSkincare();
+  playSteps(game, SKINCARE_STEPS.slice(0, 3));
+  game.errors.allow(FAILED_LOAD);
+  game.setConnection(() => ({ failure: 0 }));
+  playSteps(game, ['HEI_TOU_TIE', 'SI_HEI_TOU_TIE', 'FU_MIAN_MO']);
 });
 
 test('the tools of the next step pop up on the screen, not half outside', async () => {

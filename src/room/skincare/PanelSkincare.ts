@@ -110,6 +110,7 @@ export class PanelSkincare extends SkincareView {
     SkincareDoll.addFiles(loader);
     loader.addParticleId(...EFFECTS);
     addPictures(loader, OPT_TYPE.TU_FEI_ZAO);
+    addStamps(loader);
   }
 
   override buildUi() {
@@ -329,4 +330,9 @@ function toolsOf(type: OptType): ItemId[] {
 /** Adds the pictures of a step's tools, so that their buttons do not pop up empty. */
 function addPictures(loader: ResLoader, type: OptType) {
   loader.addImage(...toolsOf(type).map(iconOf));
+}
+/** Adds what the tools leave on the face. Until it has loaded, no sheet can be put on. */
+function addStamps(loader: ResLoader) {
+  const tools = FULL_PLAY.flatMap(toolsOf).flatMap((toolId) => db.get_item_db(toolId) ?? []);
+  loader.addImage(...tools.map((tool) => db.get_brush_db(DbExt.getBrushId(tool))?.resPath));
 }

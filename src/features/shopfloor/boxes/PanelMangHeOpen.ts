@@ -87,6 +87,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     loader.addModelId(MODEL_DB_ID.manghe);
     loader.addAnimationId(MODEL_ANIM.MH_OPEN);
     loader.addParticleId('132', '133', '134');
+    loader.addImage(...StarLines.pictures);
   }
 
   // The box flies in.

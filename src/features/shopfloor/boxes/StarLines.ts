@@ -27,9 +27,13 @@ interface Star {
  * Six stars in a ring, which the player connects with lines. All places are relative to the node that contains them.
  */
 export class StarLines {
+  /** They appear when she may draw, so the panel loads them ahead. */
+  static readonly pictures: readonly string[] = [POINT.picture, LINE.picture];
+
   readonly points: readonly Star[];
   /** The current line, and the star where it starts. */
   private current: { readonly line: Image; readonly from: Star } | null = null;
+  private finger: XY = { x: 0, y: 0 };
   private isDone = false;
 
   /** `joined` runs for every star that a line reaches, and `done` when the finger is lifted after drawing. */
@@ -55,12 +59,22 @@ export class StarLines {
   }
 
   touchDown(place: XY) {
+    this.finger = place;
     const star = this.touched(place);
     if (this.isDone || !star || star.connect >= 2) return;
     star.connect += 1;
     this.startLine(star, place);
   }
+  /** Between two frames a quick finger may pass a star, most of all on a slow phone. So its whole way counts. */
   touchMove(place: XY) {
+    const { x, y } = this.finger;
+    const steps = Math.ceil(Mathf.distance(this.finger, place) / REACH);
+    for (let step = 1; step <= steps; step++) {
+      this.moveTo({ x: Mathf.lerp(x, place.x, step / steps), y: Mathf.lerp(y, place.y, step / steps) });
+    }
+    this.finger = place;
+  }
+  private moveTo(place: XY) {
     if (!this.current) return this.touchDown(place);
     const star = this.touched(place);
     if (!star || star === this.current.from || star.connect >= 2) return this.stretch(place);
