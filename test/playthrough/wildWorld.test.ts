@@ -16,8 +16,8 @@ import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
 const CURTAIN = /^Panel\w*Loading\d?$/;
-/** There may be several rewards and questions at once, but only one of each other panel. */
-const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog'];
+/** There may be several rewards, questions and shades of ads at once, but only one of each other panel. */
+const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog', 'PanelMask'];
 /** What the game logs about an id or a state that its tables do not have. */
 const STRANGERS = [
   /can't find data in \w+_db/,
