@@ -14,12 +14,16 @@ const KECEN = 14;
 const QIUXUAN = 10;
 
 test('the story tells everything so that a child can read it, and then shows the buttons', async () => {
-  const game = await enterHub();
+  // On a low screen, the words of the girl who flies are the closest to the buttons.
+  const game = await enterHub(undefined, 0, { screen: [576, 1024] });
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   game.waitToTap(`${CLASS}/cc_buttonSkip`, 4);
-  game.waitToTap(`${CLASS}/cc_buttonStart`, 60);
+  for (let second = 0; second < 60 && !game.playtest.canTap(`${CLASS}/cc_buttonStart`); second++) {
+    expect(game.playtest.clashesOn(CLASS)).toEqual([]);
+    game.run(1);
+  }
   expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
   expect(talk.mock.calls.map(([id]) => id).filter((id) => id.startsWith('yy-jq'))).toHaveLength(10);
   game.tap(`${CLASS}/cc_buttonClose`);

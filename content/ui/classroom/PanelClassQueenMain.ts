@@ -21,11 +21,14 @@ import {
   type ViewNode,
 } from '../../kit';
 
+/** The stage is a little below the middle, so that the words of the girl who flies up stay below the buttons. */
+const STAGE_Y = 80;
+
 const picture = (name: string) => `res/ui/pnl_class_queen/${name}.png`;
 
 /** The middle of the figure is at this place. */
 const role = (side: 'Left' | 'Right', x: number) =>
-  group({ name: `sprite${side}Role`, x, y: 90 }, [
+  group({ name: `sprite${side}Role`, x, y: 150 }, [
     called(
       'surprised',
       group({ x: side === 'Left' ? 40 : -40, y: -212 }, [
@@ -48,7 +51,7 @@ const words = (side: 'Left' | 'Right' | 'Center', x: number, y: number) => {
 
 export default root([
   backdrop('res/ui/bg/class_queen.jpg', { name: 'bg', ...middle }),
-  group({ centerX: 0, centerY: 0 }, [
+  group({ centerX: 0, centerY: STAGE_Y }, [
     group({ name: 'spriteBlack', x: 820 }, [image(picture('stranger'), { ...middle, y: -112 })]),
     group({ name: 'spriteCenterRole', y: -150 }),
     role('Left', -150),
@@ -57,11 +60,11 @@ export default root([
     group({ name: 'spriteEffectLeft' }),
     group({ name: 'spriteEffectRight' }),
   ]),
-  group({ name: 'nodeDialog', centerX: 0, centerY: 0 }, [
-    words('Left', -238, -82),
-    words('Right', 238, -82),
+  group({ name: 'nodeDialog', centerX: 0, centerY: STAGE_Y }, [
+    words('Left', -238, -22),
+    words('Right', 238, -22),
     words('Center', 44, -284),
-    group({ name: 'spriteBubble', y: 330 }, [
+    group({ name: 'spriteBubble', y: 350 }, [
       panel('card', { width: 420, height: 84, x: -210, y: -42 }),
       called('label', label('', 'name', 390, { x: -195, y: -30, height: 58, fontSize: 27 })),
     ]),
