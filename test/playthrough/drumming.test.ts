@@ -71,8 +71,8 @@ async function start() {
 /** Leaves all screens, whatever opens then. False if something keeps her from the hub, such as a film over it. */
 function clear(game: Game) {
   const { playtest } = game;
-  // A film that still plays leads home, too.
-  game.errors.allow(/PanelMain stands twice/);
+  // A film that still plays leads home, too, and speaks meanwhile.
+  game.errors.allow(/PanelMain stands twice|speaks behind the curtain/);
   for (let turn = 0; turn < 3; turn++) {
     if (!playtest.isOpen('PanelMain')) playtest.goHome();
     for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half++) game.run(0.5);
