@@ -146,8 +146,9 @@ test.each([
   lineUp(game, order);
   if (isCorrected) press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor(SPEAKER);
-  const hint = game.textOf(`${SPEAKER}/cc_labelHint`);
-  const speaker = Object.values(game.inside.db.get_game_line_item_db_map()).find((row) => row.hint === hint)!;
+  // She cannot read the hint, and goes by the thing beside it.
+  const thing = game.pictureOf(`${SPEAKER}/cc_imageThing`);
+  const speaker = Object.values(game.inside.db.get_game_line_item_db_map()).find(({ itemUrl }) => itemUrl === thing)!;
   choose(game, SPEAKER, speaker.roleID);
   press(game, `${RESULT}/cc_buttonAdv`);
   game.until(() => game.find(`${RESULT}/cc_spriteCorrect`) !== null);

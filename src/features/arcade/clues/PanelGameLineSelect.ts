@@ -10,6 +10,7 @@ import { accuse } from './accuse';
 import { Suspects } from './Suspects';
 
 const NODES = {
+  cc_imageThing: 'Sprite',
   cc_labelHint: 'Label',
   cc_buttonVoice: 'UIButton',
   ...numbered('cc_buttonRole', [1, 2, 3], 'UIButton'),
@@ -26,6 +27,7 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
     if (rows.length === 0) return this.leave();
     this.answer = randomOne(rows)!;
     this.labelHint.text = this.answer.hint;
+    this.imageThing.loadImage(this.answer.itemUrl);
     const buttons = [this.buttonRole1, this.buttonRole2, this.buttonRole3];
     const roleIds = rows.map(({ roleID }) => roleID);
     this.suspects = new Suspects(buttons, roleIds, 1);
