@@ -52,11 +52,12 @@ export default [
   { path: `${FOLDER}/counter.png`, width: W, height: COUNTER, draw: () => counter(COUNTER) },
   { path: `${FOLDER}/plate.png`, ...PLATE, draw: plate },
   { path: `${FOLDER}/table.png`, ...TABLE, draw: table },
+  // This counts classmates, whether they got what they wanted or not, so it praises nobody.
   {
     path: `${FOLDER}/done.png`,
     width: 56,
     height: 56,
-    draw: () => star(28, 28, 52, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 8 }),
+    draw: () => box(6, 6, 44, 44, 22, { fill: shaded(lilac), stroke: '#fff', 'stroke-width': 5 }),
   },
   {
     path: `${FOLDER}/undone.png`,
