@@ -29,21 +29,29 @@ export async function checkSources(): Promise<string[]> {
     ...lost,
     ...broken.map(({ id, name }) => `suit_db ${id}: nobody can complete ${name}`),
     ...findUnreachable(tables),
-    ...findMissingChips(prizes),
+    ...findMissingChips(tables),
     ...sold.map((id) => `item_db ${id}: this part can be won, so it must have no price`),
   ];
 }
 
-/** Finds characters whose chips nobody gives. The code of a game that does so names the character or the chip. */
-function findMissingChips(prizes: ReadonlySet<string | undefined>): string[] {
+/**
+ * Finds characters whose chips nobody gives, or only some of them: clients never bring more. The code of a game that
+ * gives them names the character or the chip.
+ */
+function findMissingChips({ drop_db, level_db }: Configuration): string[] {
   const games = readSources('src').filter(({ path }) => /^src\/(features|hub|room)\//.test(path) && !isTest(path));
+  const drawn = new Set(Object.values(drop_db).flatMap(({ items }) => items.map(({ id }) => id)));
   const isGiven = (chip: string, short: string) => {
     const names = new RegExp(`\\.${short}\\b|'${chip}'`);
-    return prizes.has(chip) || games.some(({ text }) => names.test(text));
+    return drawn.has(chip) || games.some(({ text }) => names.test(text));
   };
-  return Object.entries(CHARACTERS)
-    .filter(([, { chip, short, chipsAre }]) => !chipsAre && !isGiven(chip, short))
-    .map(([index, { chip, name }]) => `role_contract_db ${index}: nothing gives "${chip}", the chips of ${name}`);
+  const brought = (chip: string) =>
+    level_db.reduce((sum, { itemId, itemCount = 0 }) => sum + (itemId === chip ? itemCount : 0), 0);
+  return Object.entries(CHARACTERS).flatMap(([index, { chip, chips, chipsAre, short, name }]) => {
+    const count = brought(chip);
+    if (chipsAre || isGiven(chip, short) || count >= chips) return [];
+    return `role_contract_db ${index}: ${name} needs ${chips} "${chip}", but no game gives it, and clients bring ${count}`;
+  });
 }
 
 /** Vite gives the game's modules the settings that they expect in a page. */
