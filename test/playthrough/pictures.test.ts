@@ -96,6 +96,20 @@ test('a wrong tap costs energy, a correct answer none, and a hint stays until th
   expect(clearRewards(game)).toEqual(['体力不足~']);
 });
 
+test('on a slow connection, each question still comes with its own sign', async () => {
+  const game = await enterHub();
+  game.openPanel(STAGE, { stageId: '1' });
+  game.setConnection(() => ({ delay: 5 }));
+  for (const { question, sign, answerIds } of questionsOf(pictures.bedroom)) {
+    game.until(() => game.textOf(`${STAGE}/cc_labelQuestion`) === question, 30);
+    expect(game.pictureOf(`${STAGE}/cc_imageQuestion`)).toBe(sign);
+    for (const answer of answerIds) {
+      game.run(0.2);
+      game.tap(`${STAGE}/cc_button${answer}`);
+    }
+  }
+});
+
 test('the result waits while the player is asked whether she wants to leave', async () => {
   const game = await enterHub();
   game.openPanel(STAGE, { stageId: '1' });

@@ -89,7 +89,7 @@ export class PanelAnsweringGameStage extends withNodes(
   NODES,
 ) {
   private readonly fsm = this.own(new SimpleFSM());
-  private stageId = '';
+  private readonly stageId = this.context?.stageId ?? mgrAnsweringGame.getCurStageId(CHAPTER);
   private curStep = 0;
   private curCorrectAnswers: number[] = [];
   private curSelectAnswerData: Selected | null = null;
@@ -128,9 +128,10 @@ export class PanelAnsweringGameStage extends withNodes(
     loader.addPrefab2D('res/prefab/AnsweringGameStageProgressItem.json');
     loader.addParticleId(HINT, TRAIL);
     loader.addSpine('ui_zhenque', 'ui_cuowu');
+    // A late sign would leave that of the question before.
+    loader.addImage(...this.questions.map(({ sign }) => sign));
   }
   override buildUi() {
-    this.stageId = this.context?.stageId ?? mgrAnsweringGame.getCurStageId(CHAPTER);
     const [first] = this.questions;
     if (!first) return this.close(true);
 

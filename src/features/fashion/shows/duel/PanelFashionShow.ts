@@ -124,7 +124,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
     Partner.addPreloadRes(loader, characters);
     loader.addAnimationId(...POSES, ...MOODS);
-    for (const picture of PRAISE) loader.addImage(picture);
+    loader.addImage(this.stageData?.sign, ...PRAISE);
     for (const unit of this.rounds.flatMap(({ units }) => units)) {
       this.addOutfit(loader, this.partsOf(unit));
       // A late picture would leave that of the round before on the button.
