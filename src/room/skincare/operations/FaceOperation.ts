@@ -1,6 +1,5 @@
-import type { AnimationId, EffectId, SoundId } from '../../../contracts/rows';
+import type { AnimationId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -50,11 +49,8 @@ export abstract class FaceOperation extends OperateBase {
     if (this.avatar.curFaceAnim !== MODEL_ANIM.FACE_BIYAN_01) this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
   }
   /** A moment later, hearts burst from the face. */
-  protected sparkleSoon(sound?: SoundId) {
-    const sparkle = () => {
-      mgrAlert.playParticleEffect(SPARKLES, { x: _G.centerX, y: _G.centerY - FACE_LIFT }, 1, 0.5);
-      if (sound) mgrSound.playSound(sound);
-    };
-    Timer.callLater(SPARKLE_DELAY, sparkle, this);
+  protected sparkleSoon() {
+    const place = { x: _G.centerX, y: _G.centerY - FACE_LIFT };
+    Timer.callLater(SPARKLE_DELAY, () => mgrAlert.playParticleEffect(SPARKLES, place, 1, 0.5), this);
   }
 }

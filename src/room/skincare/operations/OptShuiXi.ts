@@ -100,7 +100,7 @@ export class OptShuiXi extends FaceOperation {
     for (const spot of this.spots) spot.clear();
     this.putWaterBack();
     this.avatar.playAnimation(MODEL_ANIM.HUFU_ZANTONG1);
-    this.sparkleSoon('zlvsd_06');
+    this.sparkleSoon();
   }
   private putWaterBack() {
     if (this.water) _G.poolManager.put(this.water);
