@@ -29,7 +29,8 @@ test.each(todaysShare(panels, 2))('the cross of %s', (panel) => {
   if (cross) {
     const before = game.panels.join();
     game.tap(cross);
-    game.run(3);
+    // Some lead through a curtain to the next screen.
+    game.run(4);
     expect(playtest.isOpen(panel) && game.panels.join() === before).toBe(false);
   }
   playtest.closeAllBut(...panelsAtHome);
